@@ -1,0 +1,81 @@
+#include "core/TuvoInit.h"
+
+#include "platform/System.h"
+#include "support/ErrorTable.h"
+#include "support/Text.h"
+#include "support/TuvoLog.h"
+
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+// The directory must be new and the user's alone: the run trusts the files in it, and removes it at the end.
+static bool makeWorkingDirectory(TuvoContext &context, const fs::path &parent)
+{
+    std::error_code error;
+    fs::path directory = fs::absolute(parent, error) / stringPrintf("tuvo-%d", getpid());
+    if (error || mkdir(directory.c_str(), 0700) != 0)
+        return false;
+    if (chdir(directory.c_str()) != 0) {
+        rmdir(directory.c_str());
+        return false;
+    }
+    context.workingDirectory = directory;
+    return true;
+}
+
+static std::string logName(const TuvoContext &context)
+{
+    std::string name = fs::path(context.hostLog).filename();
+    return joinPath(context.workingDirectory, name.empty() ? "tuvo.log" : name);
+}
+
+int tuvoInit(TuvoContext &context, const std::string &hostLog)
+{
+    context.hostLog = hostLog;
+    const char *temp = getenv("TEMP");
+    if (!makeWorkingDirectory(context, ".") && !(temp && *temp && makeWorkingDirectory(context, temp))) {
+        TUVO_LOG("Could not create a working directory, neither in the current directory nor in TEMP");
+        return TUVO_FAILED;
+    }
+    TuvoLogger::instance().setFile(logName(context));
+
+    watchForInterrupt();
+    startSockets();
+    context.administrator = isAdministrator();
+    if (!context.administrator)
+        TUVO_LOG("Warning: the user is not an administrator of this machine");
+    return TUVO_SUCCESS;
+}
+
+// Returns false when the log could not be appended whole.
+static bool appendLog(const std::string &log, const std::string &hostLog)
+{
+    std::ifstream source(log, std::ios::binary);
+    std::ofstream target(hostLog, std::ios::binary | std::ios::app);
+    if (source && source.peek() != std::ifstream::traits_type::eof())
+        target << source.rdbuf();
+    target.close();
+    return source && target;
+}
+
+void tuvoCleanUpFiles(TuvoContext &context)
+{
+    if (context.workingDirectory.empty())
+        return;
+    std::string log = logName(context);
+    TuvoLogger::instance().setFile(context.hostLog);
+    if (!context.hostLog.empty() && !appendLog(log, context.hostLog))
+        TUVO_LOG("Could not copy the program log to %s", context.hostLog.c_str());
+
+    std::error_code error;
+    fs::current_path(fs::path(context.workingDirectory).parent_path(), error);
+    fs::remove_all(context.workingDirectory, error);
+    if (error)
+        TUVO_LOG("Could not remove %s - %s", context.workingDirectory.c_str(), error.message().c_str());
+    context.workingDirectory.clear();
+}

@@ -1,0 +1,11 @@
+// What the host hands the program: environment variables, and nothing else.
+#pragma once
+
+#include <string>
+
+// The variable's value; empty when it is unset.
+std::string environmentText(const char *name);
+
+// The file that the variable names, absolute: the run changes its directory, and later deletes that one.
+// Empty when the variable is unset or empty.
+std::string environmentFile(const char *name);

@@ -1,0 +1,50 @@
+#include "platform/System.h"
+
+#include <chrono>
+#include <csignal>
+#include <filesystem>
+#include <thread>
+#include <unistd.h>
+
+static std::function<void(unsigned)> testSleep;
+static volatile std::sig_atomic_t interruptSeen;
+
+void sleepMs(unsigned milliseconds)
+{
+    if (testSleep)
+        testSleep(milliseconds);
+    else
+        std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds));
+}
+
+void replaceSleep(std::function<void(unsigned)> sleep)
+{
+    testSleep = std::move(sleep);
+}
+
+std::string joinPath(const std::string &directory, const std::string &name)
+{
+    return std::filesystem::path(directory) / name;
+}
+
+void startSockets()
+{
+    std::signal(SIGPIPE, SIG_IGN);
+}
+
+void watchForInterrupt()
+{
+    interruptSeen = 0;
+    for (int signal : {SIGINT, SIGTERM})
+        std::signal(signal, [](int) { interruptSeen = 1; });
+}
+
+bool interrupted()
+{
+    return interruptSeen;
+}
+
+bool isAdministrator()
+{
+    return geteuid() == 0;
+}

@@ -1,0 +1,64 @@
+#include "support/Address.h"
+
+#include "support/ErrorTable.h"
+#include "support/Text.h"
+#include "support/TuvoLog.h"
+
+#include <arpa/inet.h>
+#include <cerrno>
+#include <cstring>
+#include <memory>
+#include <netdb.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+bool isValidIpv4Address(const std::string &text)
+{
+    in_addr address;
+    return inet_pton(AF_INET, text.c_str(), &address) == 1 && text != "0.0.0.0" && text != "127.0.0.1";
+}
+
+using AddressList = std::unique_ptr<addrinfo, decltype(&freeaddrinfo)>;
+
+static AddressList parseAddress(const std::string &text, int family, int port)
+{
+    addrinfo hints = {};
+    hints.ai_family = family;
+    hints.ai_socktype = SOCK_STREAM;
+    hints.ai_flags = AI_NUMERICHOST | AI_NUMERICSERV;
+    addrinfo *found = nullptr;
+    if (getaddrinfo(text.c_str(), intToString(port).c_str(), &hints, &found) != 0)
+        found = nullptr;
+    return {found, freeaddrinfo};
+}
+
+bool isValidIpv6Address(const std::string &text)
+{
+    return !text.empty() && parseAddress(text, AF_INET6, 0);
+}
+
+bool isValidIpAddress(const std::string &text)
+{
+    return isValidIpv4Address(text) || isValidIpv6Address(text);
+}
+
+int checkConnection(const std::string &address, int port)
+{
+    AddressList target = parseAddress(address, AF_UNSPEC, port);
+    if (!isValidIpAddress(address) || !target) {
+        TUVO_LOG("Invalid IP Address %s", address.c_str());
+        return TUVO_FAILED;
+    }
+    int connection = socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol);
+    if (connection < 0) {
+        TUVO_LOG("Failed to create socket: %s", strerror(errno));
+        return TUVO_FAILED;
+    }
+    int result = TUVO_SUCCESS;
+    if (connect(connection, target->ai_addr, target->ai_addrlen) != 0) {
+        TUVO_LOG("Failed to connect to %s on port %d: %s", address.c_str(), port, strerror(errno));
+        result = TUVO_FAILED;
+    }
+    close(connection);
+    return result;
+}

@@ -1,0 +1,15 @@
+// Tests of the addresses under which peers are reached.
+#pragma once
+
+#include <string>
+
+// A dotted IPv4 address other than "0.0.0.0" and "127.0.0.1".
+bool isValidIpv4Address(const std::string &text);
+
+// An IPv6 address; a host name is none, whatever it resolves to.
+bool isValidIpv6Address(const std::string &text);
+
+bool isValidIpAddress(const std::string &text);
+
+// 0 when a TCP connection to the address opens, else 1.
+int checkConnection(const std::string &address, int port);

@@ -1,0 +1,52 @@
+#include "core/TuvoInit.h"
+#include "Scratch.h"
+
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+static const std::string runName = "tuvo-" + std::to_string(getpid());
+
+TEST(Run, WorksInADirectoryOfItsOwnAndHandsItsLogOver)
+{
+    Scratch scratch;
+    writeFile("host.log", "from the host\n");
+    TuvoContext context;
+    ASSERT_EQ(tuvoInit(context, scratch.directory / "host.log"), 0);
+    EXPECT_EQ(fs::current_path(), scratch.directory / runName);
+    EXPECT_EQ(fs::status(".").permissions(), fs::perms::owner_all);
+    TUVO_LOG("a line of the run");
+    EXPECT_TRUE(contains(readFile("host.log"), "a line of the run"));
+    fs::create_directories("wlfc2/below");
+
+    tuvoCleanUpFiles(context);
+    EXPECT_EQ(fs::current_path(), scratch.directory);
+    EXPECT_FALSE(fs::exists(runName));
+    std::string log = readFile("host.log");
+    EXPECT_EQ(log.rfind("from the host\n[", 0), 0u) << log;
+    EXPECT_TRUE(contains(log, "a line of the run")) << log;
+}
+
+TEST(Run, FallsBackToTempAndNeverTouchesADirectoryThatWasThere)
+{
+    Scratch scratch;
+    fs::create_directories(runName);
+    writeFile(runName + "/precious", "x");
+    unsetenv("TEMP");
+    TuvoContext refused;
+    EXPECT_EQ(tuvoInit(refused, ""), 1);
+    EXPECT_TRUE(contains(scratch.log(), "Could not create a working directory")) << scratch.log();
+    tuvoCleanUpFiles(refused);
+    EXPECT_EQ(fs::current_path(), scratch.directory);
+
+    fs::create_directory("temp");
+    setenv("TEMP", "temp", 1);
+    TuvoContext context;
+    ASSERT_EQ(tuvoInit(context, ""), 0);
+    EXPECT_EQ(fs::current_path(), scratch.directory / "temp" / runName);
+    tuvoCleanUpFiles(context);
+    EXPECT_TRUE(fs::is_empty(scratch.directory / "temp"));
+    EXPECT_TRUE(fs::exists(scratch.directory / runName / "precious"));
+    unsetenv("TEMP");
+}
