@@ -47,8 +47,8 @@ Namespace namespaces[] = {
     {"wsu", WSS "utility-1.0.xsd", nullptr, nullptr},
     {"wsse", WSS "secext-1.0.xsd", nullptr, nullptr},
     {"tsfk", "tsfk.xsd", nullptr, nullptr},
-    {"tswlm", "http://wlm.example.invalid/qrn/net/wlm/resourceModel", nullptr, nullptr},
-    {"tswld", "http://wlm.example.invalid/qrn/net/wlm/resourceDomain", nullptr, nullptr},
+    {"tswlm", "http://" TUVO_WLM_HOST "/qrn/net/wlm/resourceModel", nullptr, nullptr},
+    {"tswld", "http://" TUVO_WLM_HOST "/qrn/net/wlm/resourceDomain", nullptr, nullptr},
     {"ds", "http://www.w3.org/2000/09/xmldsig#", nullptr, nullptr},
     {nullptr, nullptr, nullptr, nullptr},
 };
