@@ -27,4 +27,11 @@ inline constexpr auto soap_code = [](const soap_code_map *codes, const char *tex
     return found || (text && *text >= '0' && *text <= '9') ? found : &zero;
 };
 
+// The runtime takes an envelope with an empty body for a successful answer, and a caller would read
+// the defaults of a response that never came. Such a call fails with SOAP_NO_TAG instead.
+inline constexpr auto soap_recv_fault = [](soap *context, int check) {
+    const int missing = context->error;
+    return ::soap_recv_fault(context, check) ? context->error : context->error = missing;
+};
+
 }
