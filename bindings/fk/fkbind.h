@@ -8,11 +8,13 @@
 namespace fkbind {
 struct SOAP_ENV__Header;
 struct SOAP_ENV__Fault;
-}
+} // namespace fkbind
 using fkbind::SOAP_ENV__Fault;
 using fkbind::SOAP_ENV__Header;
 #include <stdsoap2.h>
 
 namespace fkbind {
 #include "fkbindH.h"
-}
+int soap_putheader(soap *context);
+void soap_serializeheader(soap *context);
+} // namespace fkbind

@@ -1,0 +1,20 @@
+# What soapcpp2 gets wrong in the source files that it generates for a peer's binding.
+
+# Newer firmware may send an enumeration text that the description does not list: it counts as the code
+# 0. A number that stands for no name is kept as it is. Refusing either would lose the whole response.
+/^\telse if \(!\*s\)$/ {
+    s/!\*s/*s < '0' || *s > '9'/
+    n
+    s/return .*/*a = {};/
+}
+s/(soap_s2int\(soap, s, &n\)) \|\| n < 0 \|\| n > [0-9]+\)/\1)/
+
+# The runtime takes an envelope with an empty body for a successful answer, and a caller would read the
+# defaults of a response that never came.
+s/return soap_recv_fault\(soap, 0\);/return soap_recv_fault(soap, 0) ? soap->error : soap->error = SOAP_NO_TAG;/
+
+# The header of an answer is a new record: the caller's own may be shared or gone.
+s/(soap_in_SOAP_ENV__Header\(soap, "SOAP-ENV:Header", )soap->header/\1NULL/
+
+# The time of the generation would make every build compile these files again.
+/^SOAP_SOURCE_STAMP/d
