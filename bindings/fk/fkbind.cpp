@@ -11,6 +11,7 @@
     }
 HOOK(void, soap_serializeheader)
 HOOK(int, soap_putheader)
+HOOK(int, soap_getheader)
 HOOK(void, soap_serializefault)
 HOOK(int, soap_putfault)
 HOOK(int, soap_getfault)
@@ -21,8 +22,6 @@ HOOK(const char **, soap_faultdetail)
 HOOK(const char *, soap_fault_subcode)
 HOOK(const char *, soap_fault_string)
 HOOK(const char *, soap_fault_detail)
-
-HOOK(int, soap_getheader)
 
 #define WSS "http://docs.oasis-open.org/wss/2004/01/oasis-200401-wss-wssecurity-"
 
