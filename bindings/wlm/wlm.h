@@ -1,7 +1,11 @@
-// The domain manager's SOAP interface, for soapcpp2.
-// The generator numbers the types in the order of this file: keep the order.
-// Behind a member stands how often its element occurs: 1 required, 0 may be absent (a value without
-// its element keeps its default), "nullptr 1" written as xsi:nil when null, 1:8 a list's bounds.
+// The interface of the domain manager, as soapcpp2 reads it. The order in which types are declared or first
+// used gives the type ids: add new ones at the end.
+//
+// A number behind a member tells how often its element occurs: 1 always, 0 perhaps, 1:8 the bounds of a list.
+// A value is written every time, and keeps its default when its element is absent. A null pointer is left
+// out; with "nullptr 1" it is written as a nil element instead. @ marks an attribute.
+//
+// wlm.example.invalid stands for the host that the build sets, TUVO_WLM_HOST.
 
 #include "wlm_runtime.h"
 
@@ -14,6 +18,8 @@
 //gsoap tswld schema form: qualified
 //gsoap tswlm service name: wlm
 //gsoap tswlm service location: https://127.0.0.1:18081
+
+// The calls that the program makes
 //gsoap tswlm service method-action: userLogIn http://wlm.example.invalid/qrn/net/wlm/resourceModel/wlmPortType/userLogIn
 //gsoap tswlm service method-action: userLogOut http://wlm.example.invalid/qrn/net/wlm/resourceModel/wlmPortType/userLogOut
 //gsoap tswlm service method-action: getDomainMode http://wlm.example.invalid/qrn/net/wlm/resourceModel/wlmPortType/getDomainMode
@@ -28,10 +34,12 @@
 //gsoap tswlm service method-action: showDomainOverview http://wlm.example.invalid/qrn/net/wlm/resourceModel/wlmPortType/showDomainOverview
 //gsoap tswlm service method-action: showManagedObjects http://wlm.example.invalid/qrn/net/wlm/resourceModel/wlmPortType/showManagedObjects
 
-struct unused;  // takes a type id, so that those below are the specified ones
+// Basic types
+struct unused; // takes a type id
 typedef char *xsd__string;
 struct xsd__base64Binary { unsigned char *__ptr; int __size; char *id, *type, *options; };
 
+// The session: userLogIn returns the key, and the header of every later request of the session carries it.
 struct _tswlm__TsWlmSessionKeyToken {
     xsd__string wlmSessionKey nullptr 1;
     int *wsu__Id 0;
@@ -40,6 +48,7 @@ struct _wsse__Security {
     struct _tswlm__TsWlmSessionKeyToken *tswlm__TsWlmSessionKeyToken 0;
 };
 
+// More of WS-Security, which no message carries
 enum wsse__FaultcodeEnum {
     wsse__UnsupportedSecurityToken, wsse__UnsupportedAlgorithm, wsse__InvalidSecurity,
     wsse__InvalidSecurityToken, wsse__FailedAuthentication, wsse__FailedCheck, wsse__SecurityTokenUnavailable
@@ -47,674 +56,294 @@ enum wsse__FaultcodeEnum {
 enum wsu__tTimestampFault {
     wsu__MessageExpired
 };
-
 struct _wsu__Timestamp {
     @char *wsu__Id 0;
     char *Created 0;
     char *Expires 0;
 };
-typedef char xsd__byte;
+typedef char xsd__byte; // a number, where a plain char would count as text
 
-// All classes, in the order of their type ids.
-class tswlm__WlEvent;
-class tswlm__ArrayOfWlEvents;
-class tswlm__ArrayOfWlObjectType;
-class tswlm__extraData;
-class tswlm__x509CertificateInfo;
-class tswlm__certificates;
-class tswlm__ArrayOfX509CertificateInfo;
-class tswlm__userPermissions;
-class tswlm__userInfo;
-class tswlm__userSession;
-class tswlm__TsWlmSessionKeyToken;
-class tswlm__faultInfo;
-class tswlm__sysLog;
-class tswlm__FwVersionInfo;
-class tswlm__FwImageInfo;
-class tswlm__FwUpdateStatus;
-class tswlm__trapInfo;
-class tswlm__trapInfoArray;
-class tswlm__snmpInfo;
-class tswlm__ServerBayStatus;
-class tswlm__ServerBayInfo;
-class tswlm__ServerBay;
-class tswlm__ServerWlPersonalityRange;
-class tswlm__FcModulePortConfig;
-class tswlm__FcModulePortStatus;
-class tswlm__FcModulePortInfo;
-class tswlm__FcModulePort;
-class tswlm__ArrayOfFcModulePort;
-class tswlm__FcWlModuleG1Status;
-class tswlm__FcWlModuleG1Info;
-class tswlm__FcAdjacentWlModule;
-class tswlm__ArrayOfFcAdjacentWlModule;
-class tswlm__FcWlModuleG1;
-class tswlm__ArrayOfFcWlModuleG1;
-class tswlm__FcFabricStatus;
-class tswlm__FcFabricInfo;
-class tswlm__FcFabricConfig;
-class tswlm__FcFabric;
-class tswlm__ArrayOfFcFabric;
-class tswlm__FcFabricCollectionStatus;
-class tswlm__FcFabricCollectionInfo;
-class tswlm__FcFabricCollectionConfig;
-class tswlm__FcFabricCollection;
-class tswlm__FcServerPortStatus;
-class tswlm__FcServerPortInfo;
-class tswlm__FcServerPort;
-class tswlm__ArrayOfFcServerPort;
-class tswlm__ArrayOfFcInitiatorStatus;
-class tswlm__FcWlProfileConnectionStatus;
-class tswlm__ArrayOfFcBootTargetConfigs;
-class tswlm__ArrayOfFcInitiatorConfigs;
-class tswlm__FcWlProfileConnectionConfig;
-class tswlm__FcWlProfileConnection;
-class tswlm__EnetNetworkSummary;
-class tswlm__EnetNetworkServerSummary;
-class tswlm__EnetModulePortConfigIn;
-class tswlm__EnetModulePortPluggableConnectorInformation;
-class tswlm__EnetModulePortStatistics;
-class tswlm__EnetModulePortStatus;
-class tswlm__EnetModulePortConfig;
-class tswlm__EnetModulePortInfo;
-class tswlm__EnetServerPortStatus;
-class tswlm__EnetServerPortInfo;
-class tswlm__EnetServerPort;
-class tswlm__EnetWlProfileConnectionInfo;
-class tswlm__EnetWlProfileConnectionConfig;
-class tswlm__EnetWlProfileConnection;
-class tswlm__WlDomainStatus;
-class tswlm__WlDomainConfig;
-class tswlm__WlDomainInfo;
-class tswlm__ServerBladeInfo;
-class tswlm__ArrayOfFwUpdateStatus;
-class tswlm__ArrayOfFwImageInfo;
-class tswlm__ArrayOfServerBay;
-class tswlm__ArrayOfEnetModulePortConfigIn;
-class tswlm__ArrayOfEnetModulePortConfig;
-class tswlm__ArrayOfServerBladeInfo;
-class tswlm__ArrayOfEnetServerPort;
-class tswlm__PhysicalServerConfig;
-class tswlm__PhysicalServerStatus;
-class tswlm__PhysicalServerInfo;
-class tswlm__SNMPInfo;
-class tswlm__EnclosureStatus;
-class tswlm__ipv6AddressArray;
-class tswlm__EnclosureInfo;
-class tswlm__EnetNetworkCollectionStatus;
-class tswlm__EnetNetworkCollectionInfo;
-class tswlm__EnetNetworkCollectionConfig;
-class tswlm__EnetNetworkStatus;
-class tswlm__EnetNetworkInfo;
-class tswlm__EnetNetworkConfig;
-class tswlm__EnetModulePort;
-class tswlm__TrapInfo;
-class tswlm__ArrayOfServerWlPersonalityRange;
-class tswlm__ArrayOfTrapInfo;
-class tswlm__ArrayOfFcWlProfileConnection;
-class tswlm__ArrayOfEnetWlProfileConnection;
-class tswlm__ArrayOfEnetModulePort;
-class tswlm__EnetInterConnectLink;
-class tswlm__ArrayOfEnetInterConnectLink;
-class tswlm__EnetModuleUplinkPortSetStatus;
-class tswlm__EnetModuleUplinkPortSetInfo;
-class tswlm__EnetModuleUplinkPortSetConfig;
-class tswlm__UnknownModuleStatus;
-class tswlm__UnknownModuleInfo;
-class tswlm__EnetWlModuleG1Status;
-class tswlm__EnetWlModuleG1Info;
-class tswlm__EnetModuleUplinkPortSet;
-class tswlm__UnknownModule;
-class tswlm__EnetWlModuleG1;
-class tswlm__EnetNetwork;
-class tswlm__EnetNetworkCollection;
-class tswlm__PhysicalServer;
-class tswlm__ServerWlProfileStatus;
-class tswlm__ServerWlProfileInfo;
-class tswlm__ServerWlProfileConfig;
-class tswlm__ServerWlProfile;
-class tswlm__Enclosure;
-class tswlm__ArrayOfEnetModuleUplinkPortSet;
-class tswlm__ArrayOfEnetNetwork;
-class tswlm__ArrayOfEnetWlModuleG1;
-class tswlm__ArrayOfUnknownModule;
-class tswlm__ArrayOfPhysicalServer;
-class tswlm__ArrayOfServerWlProfile;
-class tswlm__ArrayOfEnclosure;
-class tswlm__userInfoArray;
-class tswlm__userSessionArray;
-class tswlm__PhysicalResourceCollection;
-class tswlm__LogicalResourceCollection;
-class tswlm__WlDomain;
-class tswlm__EnetMirrorDownlinkConfig;
-class tswlm__ArrayOfEnetMirrorDownlinkConfig;
-class tswlm__EnetPortMirrorConfig;
-class tswlm__stagedFirmwareInfo;
-class tswlm__fwModeInfo;
-class tswlm__featureInfo;
-class tswlm__SetXmlConfigBlob;
-class tswlm__ArrayOfSetXmlConfigBlob;
-class tswlm__SetXmlConfigBlobResponse;
-class tswlm__ArrayOfSetXmlConfigBlobResponse;
-class tswlm__GetXmlConfigBlob;
-class tswlm__ArrayOfGetXmlConfigBlob;
-class tswlm__GetXmlConfigBlobResponse;
+// All classes of the messages, declared first: their type ids are those of this order.
+
+// Resource model: types
+class tswlm__WlEvent; class tswlm__ArrayOfWlEvents; class tswlm__ArrayOfWlObjectType; class tswlm__extraData;
+class tswlm__x509CertificateInfo; class tswlm__certificates; class tswlm__ArrayOfX509CertificateInfo;
+class tswlm__userPermissions; class tswlm__userInfo; class tswlm__userSession;
+class tswlm__TsWlmSessionKeyToken; class tswlm__faultInfo; class tswlm__sysLog; class tswlm__FwVersionInfo;
+class tswlm__FwImageInfo; class tswlm__FwUpdateStatus; class tswlm__trapInfo; class tswlm__trapInfoArray;
+class tswlm__snmpInfo; class tswlm__ServerBayStatus; class tswlm__ServerBayInfo; class tswlm__ServerBay;
+class tswlm__ServerWlPersonalityRange; class tswlm__FcModulePortConfig; class tswlm__FcModulePortStatus;
+class tswlm__FcModulePortInfo; class tswlm__FcModulePort; class tswlm__ArrayOfFcModulePort;
+class tswlm__FcWlModuleG1Status; class tswlm__FcWlModuleG1Info; class tswlm__FcAdjacentWlModule;
+class tswlm__ArrayOfFcAdjacentWlModule; class tswlm__FcWlModuleG1; class tswlm__ArrayOfFcWlModuleG1;
+class tswlm__FcFabricStatus; class tswlm__FcFabricInfo; class tswlm__FcFabricConfig; class tswlm__FcFabric;
+class tswlm__ArrayOfFcFabric; class tswlm__FcFabricCollectionStatus; class tswlm__FcFabricCollectionInfo;
+class tswlm__FcFabricCollectionConfig; class tswlm__FcFabricCollection; class tswlm__FcServerPortStatus;
+class tswlm__FcServerPortInfo; class tswlm__FcServerPort; class tswlm__ArrayOfFcServerPort;
+class tswlm__ArrayOfFcInitiatorStatus; class tswlm__FcWlProfileConnectionStatus;
+class tswlm__ArrayOfFcBootTargetConfigs; class tswlm__ArrayOfFcInitiatorConfigs;
+class tswlm__FcWlProfileConnectionConfig; class tswlm__FcWlProfileConnection; class tswlm__EnetNetworkSummary;
+class tswlm__EnetNetworkServerSummary; class tswlm__EnetModulePortConfigIn;
+class tswlm__EnetModulePortPluggableConnectorInformation; class tswlm__EnetModulePortStatistics;
+class tswlm__EnetModulePortStatus; class tswlm__EnetModulePortConfig; class tswlm__EnetModulePortInfo;
+class tswlm__EnetServerPortStatus; class tswlm__EnetServerPortInfo; class tswlm__EnetServerPort;
+class tswlm__EnetWlProfileConnectionInfo; class tswlm__EnetWlProfileConnectionConfig;
+class tswlm__EnetWlProfileConnection; class tswlm__WlDomainStatus; class tswlm__WlDomainConfig;
+class tswlm__WlDomainInfo; class tswlm__ServerBladeInfo; class tswlm__ArrayOfFwUpdateStatus;
+class tswlm__ArrayOfFwImageInfo; class tswlm__ArrayOfServerBay; class tswlm__ArrayOfEnetModulePortConfigIn;
+class tswlm__ArrayOfEnetModulePortConfig; class tswlm__ArrayOfServerBladeInfo;
+class tswlm__ArrayOfEnetServerPort; class tswlm__PhysicalServerConfig; class tswlm__PhysicalServerStatus;
+class tswlm__PhysicalServerInfo; class tswlm__SNMPInfo; class tswlm__EnclosureStatus;
+class tswlm__ipv6AddressArray; class tswlm__EnclosureInfo; class tswlm__EnetNetworkCollectionStatus;
+class tswlm__EnetNetworkCollectionInfo; class tswlm__EnetNetworkCollectionConfig;
+class tswlm__EnetNetworkStatus; class tswlm__EnetNetworkInfo; class tswlm__EnetNetworkConfig;
+class tswlm__EnetModulePort; class tswlm__TrapInfo; class tswlm__ArrayOfServerWlPersonalityRange;
+class tswlm__ArrayOfTrapInfo; class tswlm__ArrayOfFcWlProfileConnection;
+class tswlm__ArrayOfEnetWlProfileConnection; class tswlm__ArrayOfEnetModulePort;
+class tswlm__EnetInterConnectLink; class tswlm__ArrayOfEnetInterConnectLink;
+class tswlm__EnetModuleUplinkPortSetStatus; class tswlm__EnetModuleUplinkPortSetInfo;
+class tswlm__EnetModuleUplinkPortSetConfig; class tswlm__UnknownModuleStatus; class tswlm__UnknownModuleInfo;
+class tswlm__EnetWlModuleG1Status; class tswlm__EnetWlModuleG1Info; class tswlm__EnetModuleUplinkPortSet;
+class tswlm__UnknownModule; class tswlm__EnetWlModuleG1; class tswlm__EnetNetwork;
+class tswlm__EnetNetworkCollection; class tswlm__PhysicalServer; class tswlm__ServerWlProfileStatus;
+class tswlm__ServerWlProfileInfo; class tswlm__ServerWlProfileConfig; class tswlm__ServerWlProfile;
+class tswlm__Enclosure; class tswlm__ArrayOfEnetModuleUplinkPortSet; class tswlm__ArrayOfEnetNetwork;
+class tswlm__ArrayOfEnetWlModuleG1; class tswlm__ArrayOfUnknownModule; class tswlm__ArrayOfPhysicalServer;
+class tswlm__ArrayOfServerWlProfile; class tswlm__ArrayOfEnclosure; class tswlm__userInfoArray;
+class tswlm__userSessionArray; class tswlm__PhysicalResourceCollection;
+class tswlm__LogicalResourceCollection; class tswlm__WlDomain; class tswlm__EnetMirrorDownlinkConfig;
+class tswlm__ArrayOfEnetMirrorDownlinkConfig; class tswlm__EnetPortMirrorConfig;
+class tswlm__stagedFirmwareInfo; class tswlm__fwModeInfo; class tswlm__featureInfo;
+class tswlm__SetXmlConfigBlob; class tswlm__ArrayOfSetXmlConfigBlob; class tswlm__SetXmlConfigBlobResponse;
+class tswlm__ArrayOfSetXmlConfigBlobResponse; class tswlm__GetXmlConfigBlob;
+class tswlm__ArrayOfGetXmlConfigBlob; class tswlm__GetXmlConfigBlobResponse;
 class tswlm__ArrayOfGetXmlConfigBlobResponse;
-class _tswlm__isLDAPUser;
-class _tswlm__isLDAPUserResponse;
-class _tswlm__isRADIUSUser;
-class _tswlm__isRADIUSUserResponse;
-class _tswlm__isTACACSUser;
-class _tswlm__isTACACSUserResponse;
-class _tswlm__testRADIUSConfig;
-class _tswlm__testRADIUSConfigResponse;
-class _tswlm__testTACACSConfig;
-class _tswlm__testTACACSConfigResponse;
-class _tswlm__recoverEnclosureCredentials;
-class _tswlm__recoverStaleConfiguration;
-class _tswlm__resetHtmlServer;
-class _tswlm__queryStagedFirmware;
-class _tswlm__queryStagedFirmwareReleaseNotes;
-class _tswlm__queryStagedFirmwareImages;
-class _tswlm__queryStagedFirmwareImageReleaseNotes;
-class _tswlm__deployWlEthernetModuleFirmware;
+
+// Resource model: messages
+class _tswlm__isLDAPUser; class _tswlm__isLDAPUserResponse; class _tswlm__isRADIUSUser;
+class _tswlm__isRADIUSUserResponse; class _tswlm__isTACACSUser; class _tswlm__isTACACSUserResponse;
+class _tswlm__testRADIUSConfig; class _tswlm__testRADIUSConfigResponse; class _tswlm__testTACACSConfig;
+class _tswlm__testTACACSConfigResponse; class _tswlm__recoverEnclosureCredentials;
+class _tswlm__recoverStaleConfiguration; class _tswlm__resetHtmlServer; class _tswlm__queryStagedFirmware;
+class _tswlm__queryStagedFirmwareReleaseNotes; class _tswlm__queryStagedFirmwareImages;
+class _tswlm__queryStagedFirmwareImageReleaseNotes; class _tswlm__deployWlEthernetModuleFirmware;
 class _tswlm__queryWlEthernetModuleFirmwareUpdateStatuses;
-class _tswlm__queryWlEthernetModuleFirmwareUpdateStatus;
-class _tswlm__deployWlFcModuleFirmware;
-class _tswlm__queryWlFcModuleFirmwareUpdateStatuses;
-class _tswlm__queryWlFcModuleFirmwareUpdateStatus;
-class _tswlm__activateWlEthernetModuleFirmware;
-class _tswlm__showEnetWlModuleDump;
-class _tswlm__recoverEnclosureCredentialsResponse;
-class _tswlm__recoverStaleConfigurationResponse;
-class _tswlm__resetHtmlServerResponse;
-class _tswlm__queryStagedFirmwareResponse;
-class _tswlm__queryStagedFirmwareReleaseNotesResponse;
-class _tswlm__queryStagedFirmwareImagesResponse;
-class _tswlm__queryStagedFirmwareImageReleaseNotesResponse;
-class _tswlm__deployWlFcModuleFirmwareResponse;
+class _tswlm__queryWlEthernetModuleFirmwareUpdateStatus; class _tswlm__deployWlFcModuleFirmware;
+class _tswlm__queryWlFcModuleFirmwareUpdateStatuses; class _tswlm__queryWlFcModuleFirmwareUpdateStatus;
+class _tswlm__activateWlEthernetModuleFirmware; class _tswlm__showEnetWlModuleDump;
+class _tswlm__recoverEnclosureCredentialsResponse; class _tswlm__recoverStaleConfigurationResponse;
+class _tswlm__resetHtmlServerResponse; class _tswlm__queryStagedFirmwareResponse;
+class _tswlm__queryStagedFirmwareReleaseNotesResponse; class _tswlm__queryStagedFirmwareImagesResponse;
+class _tswlm__queryStagedFirmwareImageReleaseNotesResponse; class _tswlm__deployWlFcModuleFirmwareResponse;
 class _tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse;
 class _tswlm__queryWlFcModuleFirmwareUpdateStatusResponse;
 class _tswlm__deployWlEthernetModuleFirmwareResponse;
 class _tswlm__queryWlEthernetModuleFirmwareUpdateStatusesResponse;
 class _tswlm__queryWlEthernetModuleFirmwareUpdateStatusResponse;
-class _tswlm__activateWlEthernetModuleFirmwareResponse;
-class _tswlm__showEnetWlModuleDumpResponse;
-class _tswlm__getCertificateInfoArray;
-class _tswlm__getCertificateInfoArrayResponse;
-class _tswlm__testLDAPConfig;
-class _tswlm__testLDAPConfigResponse;
-class _tswlm__getSslCertificateInfo;
-class _tswlm__getSslCertificateInfoResponse;
-class _tswlm__createCertificateRequest;
-class _tswlm__createCertificateRequestResponse;
-class _tswlm__createSelfSignedCertificate;
-class _tswlm__createSelfSignedCertificateResponse;
-class _tswlm__lockFirmwareUpdate;
-class _tswlm__lockFirmwareUpdateResponse;
-class _tswlm__stageFirmware;
-class _tswlm__stageFirmwareResponse;
-class _tswlm__deployAndActivateFirmware;
-class _tswlm__deployAndActivateFirmwareResponse;
-class _tswlm__queryFirmwareUpdateStatuses;
-class _tswlm__queryFirmwareUpdateStatusesResponse;
-class _tswlm__clearFirmwareUpdate;
-class _tswlm__clearFirmwareUpdateResponse;
-class _tswlm__acknowledgeFirmwareUpdate;
-class _tswlm__acknowledgeFirmwareUpdateResponse;
-class _tswlm__acknowledgeFirmwareUpdateError;
-class _tswlm__acknowledgeFirmwareUpdateErrorResponse;
-class _tswlm__removeCertificate;
-class _tswlm__removeCertificateResponse;
-class _tswlm__downloadCertificate;
-class _tswlm__downloadCertificateResponse;
-class _tswlm__setCertificate;
-class _tswlm__setCertificateResponse;
-class _tswlm__getDomainMode;
-class _tswlm__getDomainModeResponse;
-class _tswlm__getSysLog;
-class _tswlm__getSysLogResponse;
-class _tswlm__updateMacUserPool;
-class _tswlm__addMacUserPool;
-class _tswlm__updateWwnUserPool;
-class _tswlm__addWwnUserPool;
-class _tswlm__resetStatistics;
-class _tswlm__getCurrentAccessLevel;
-class _tswlm__getCurrentAccessLevelResponse;
-class _tswlm__addUser;
-class _tswlm__addUserResponse;
-class _tswlm__removeUser;
-class _tswlm__removeUserResponse;
-class _tswlm__enableUser;
-class _tswlm__enableUserResponse;
-class _tswlm__disableUser;
-class _tswlm__disableUserResponse;
-class _tswlm__setUserPassword;
-class _tswlm__setUserPasswordResponse;
-class _tswlm__getUsers;
-class _tswlm__getUsersResponse;
-class _tswlm__getUserSessions;
-class _tswlm__getUserSessionsResponse;
-class _tswlm__modUser;
-class _tswlm__modUserResponse;
-class _tswlm__userLogOut;
-class _tswlm__userLogOutResponse;
-class _tswlm__userLogIn;
-class _tswlm__userLogInResponse;
-class _tswlm__getUserInfo;
-class _tswlm__getUserInfoResponse;
-class _tswlm__registerForWlEvents;
-class _tswlm__registerForWlEventsResponse;
-class _tswlm__unregisterForWlEvents;
-class _tswlm__unregisterForWlEventsResponse;
-class _tswlm__getWlEvents;
-class _tswlm__getWlEventsResponse;
-class _tswlm__pressServerPowerButton;
-class _tswlm__setServerPowerButton;
-class _tswlm__setLed;
-class _tswlm__createUnsharedEnetNetwork;
-class _tswlm__createEnetNetwork;
-class _tswlm__removeFcModule;
-class _tswlm__removeEnetModuleUplinkPortSet;
-class _tswlm__removeEnetModule;
-class _tswlm__destroyDomain;
-class _tswlm__removeEnetNetwork;
-class _tswlm__updateEnetModuleUplinkPortSet;
-class _tswlm__updateEnetNetwork;
-class _tswlm__updateUnsharedEnetNetwork;
-class _tswlm__createEnetModuleUplinkPortSet;
-class _tswlm__updateServerWlProfile;
-class _tswlm__checkpointState;
-class _tswlm__createServerWlProfile;
-class _tswlm__removeServerWlProfile;
-class _tswlm__updateFcFabric;
-class _tswlm__updateFcFabricCollection;
-class _tswlm__updateEnetNetworkCollection;
-class _tswlm__showSNMPInfo;
-class _tswlm__updateSNMPInfo;
-class _tswlm__updateWlDomainStaticIpSettings;
-class _tswlm__updateWlDomain;
-class _tswlm__disableUserDb;
-class _tswlm__disableUserDbResponse;
-class _tswlm__enableUserDb;
-class _tswlm__enableUserDbResponse;
-class _tswlm__isEnabledUserDb;
-class _tswlm__isEnabledUserDbResponse;
-class _tswlm__refreshStatus;
-class _tswlm__showWlDomain;
-class _tswlm__showFcModulePort;
-class _tswlm__showEnetModulePort;
-class _tswlm__showEnetModulePorts;
-class _tswlm__showEnetModuleUplinkPortSet;
-class _tswlm__showEnetModuleUplinkPortSets;
-class _tswlm__showEnetNetworkCollection;
-class _tswlm__showFcFabricCollection;
-class _tswlm__showFcFabric;
-class _tswlm__showFcAdjacentWlModules;
-class _tswlm__showFcFabrics;
-class _tswlm__showEnetNetwork;
-class _tswlm__showEnetNetworks;
-class _tswlm__showEnetInterConnectLinks;
-class _tswlm__showLogicalResourceCollection;
-class _tswlm__showServerBay;
-class _tswlm__showServerBays;
-class _tswlm__showPhysicalServer;
-class _tswlm__showPhysicalServers;
-class _tswlm__showUnknownModule;
-class _tswlm__showUnknownModules;
-class _tswlm__showFcWlModuleG1s;
-class _tswlm__showEnetWlModuleG1s;
-class _tswlm__setXmlConfig;
-class _tswlm__setXmlConfigResponse;
-class _tswlm__getXmlConfig;
-class _tswlm__getXmlConfigResponse;
-class _tswlm__showEnclosure;
-class _tswlm__showEnclosures;
-class _tswlm__showServerWlProfile;
-class _tswlm__showServerWlProfiles;
-class _tswlm__assignServerWlProfile;
-class _tswlm__findEnclosure;
-class _tswlm__retrieveStateChangeCounters;
-class _tswlm__performTestAction;
-class _tswlm__performTestActionResponse;
-class _tswlm__changeEnclosureWlMode;
-class _tswlm__importEnclosure;
-class _tswlm__showServerWlProfileResponse;
-class _tswlm__showServerWlProfilesResponse;
-class _tswlm__showEnclosureResponse;
-class _tswlm__showEnclosuresResponse;
-class _tswlm__showUnknownModuleResponse;
-class _tswlm__showUnknownModulesResponse;
-class _tswlm__showFcWlModuleG1sResponse;
-class _tswlm__showServerBayResponse;
-class _tswlm__showServerBaysResponse;
-class _tswlm__showPhysicalServerResponse;
-class _tswlm__showPhysicalServersResponse;
-class _tswlm__showEnetInterConnectLinksResponse;
-class _tswlm__showEnetWlModuleG1sResponse;
-class _tswlm__showLogicalResourceCollectionResponse;
-class _tswlm__showFcWlModuleG1;
-class _tswlm__showEnetWlModuleG1;
-class _tswlm__setPortMirror;
-class _tswlm__getPortMirror;
-class _tswlm__refreshStatusResponse;
-class _tswlm__showWlDomainResponse;
-class _tswlm__updateFcFabricResponse;
-class _tswlm__updateFcFabricCollectionResponse;
-class _tswlm__updateEnetNetworkCollectionResponse;
-class _tswlm__showSNMPInfoResponse;
-class _tswlm__updateSNMPInfoResponse;
-class _tswlm__updateWlDomainStaticIpSettingsResponse;
-class _tswlm__updateWlDomainResponse;
-class _tswlm__showEnetNetworkCollectionResponse;
-class _tswlm__showFcFabricCollectionResponse;
-class _tswlm__showFcModulePortResponse;
-class _tswlm__showEnetModulePortResponse;
-class _tswlm__showEnetModulePortsResponse;
-class _tswlm__showEnetModuleUplinkPortSetResponse;
-class _tswlm__showEnetModuleUplinkPortSetsResponse;
-class _tswlm__showFcAdjacentWlModulesResponse;
-class _tswlm__showFcFabricsResponse;
-class _tswlm__showFcFabricResponse;
-class _tswlm__showEnetNetworksResponse;
-class _tswlm__showEnetNetworkResponse;
-class _tswlm__showFcWlModuleG1Response;
-class _tswlm__showEnetWlModuleG1Response;
-class _tswlm__addMacUserPoolResponse;
-class _tswlm__updateMacUserPoolResponse;
-class _tswlm__addWwnUserPoolResponse;
-class _tswlm__updateWwnUserPoolResponse;
-class _tswlm__resetStatisticsResponse;
-class _tswlm__pressServerPowerButtonResponse;
-class _tswlm__setServerPowerButtonResponse;
-class _tswlm__setLedResponse;
-class _tswlm__createUnsharedEnetNetworkResponse;
-class _tswlm__createEnetNetworkResponse;
-class _tswlm__removeEnetModuleUplinkPortSetResponse;
-class _tswlm__removeFcModuleResponse;
-class _tswlm__removeEnetModuleResponse;
-class _tswlm__destroyDomainResponse;
-class _tswlm__removeEnetNetworkResponse;
-class _tswlm__updateEnetModuleUplinkPortSetResponse;
-class _tswlm__updateUnsharedEnetNetworkResponse;
-class _tswlm__updateEnetNetworkResponse;
-class _tswlm__createEnetModuleUplinkPortSetResponse;
-class _tswlm__updateServerWlProfileResponse;
-class _tswlm__checkpointStateResponse;
-class _tswlm__createServerWlProfileResponse;
-class _tswlm__removeServerWlProfileResponse;
-class _tswlm__assignServerWlProfileResponse;
-class _tswlm__findEnclosureResponse;
-class _tswlm__retrieveStateChangeCountersResponse;
-class _tswlm__changeEnclosureWlModeResponse;
-class _tswlm__importEnclosureResponse;
-class _tswlm__setPortMirrorResponse;
+class _tswlm__activateWlEthernetModuleFirmwareResponse; class _tswlm__showEnetWlModuleDumpResponse;
+class _tswlm__getCertificateInfoArray; class _tswlm__getCertificateInfoArrayResponse;
+class _tswlm__testLDAPConfig; class _tswlm__testLDAPConfigResponse; class _tswlm__getSslCertificateInfo;
+class _tswlm__getSslCertificateInfoResponse; class _tswlm__createCertificateRequest;
+class _tswlm__createCertificateRequestResponse; class _tswlm__createSelfSignedCertificate;
+class _tswlm__createSelfSignedCertificateResponse; class _tswlm__lockFirmwareUpdate;
+class _tswlm__lockFirmwareUpdateResponse; class _tswlm__stageFirmware; class _tswlm__stageFirmwareResponse;
+class _tswlm__deployAndActivateFirmware; class _tswlm__deployAndActivateFirmwareResponse;
+class _tswlm__queryFirmwareUpdateStatuses; class _tswlm__queryFirmwareUpdateStatusesResponse;
+class _tswlm__clearFirmwareUpdate; class _tswlm__clearFirmwareUpdateResponse;
+class _tswlm__acknowledgeFirmwareUpdate; class _tswlm__acknowledgeFirmwareUpdateResponse;
+class _tswlm__acknowledgeFirmwareUpdateError; class _tswlm__acknowledgeFirmwareUpdateErrorResponse;
+class _tswlm__removeCertificate; class _tswlm__removeCertificateResponse; class _tswlm__downloadCertificate;
+class _tswlm__downloadCertificateResponse; class _tswlm__setCertificate; class _tswlm__setCertificateResponse;
+class _tswlm__getDomainMode; class _tswlm__getDomainModeResponse; class _tswlm__getSysLog;
+class _tswlm__getSysLogResponse; class _tswlm__updateMacUserPool; class _tswlm__addMacUserPool;
+class _tswlm__updateWwnUserPool; class _tswlm__addWwnUserPool; class _tswlm__resetStatistics;
+class _tswlm__getCurrentAccessLevel; class _tswlm__getCurrentAccessLevelResponse; class _tswlm__addUser;
+class _tswlm__addUserResponse; class _tswlm__removeUser; class _tswlm__removeUserResponse;
+class _tswlm__enableUser; class _tswlm__enableUserResponse; class _tswlm__disableUser;
+class _tswlm__disableUserResponse; class _tswlm__setUserPassword; class _tswlm__setUserPasswordResponse;
+class _tswlm__getUsers; class _tswlm__getUsersResponse; class _tswlm__getUserSessions;
+class _tswlm__getUserSessionsResponse; class _tswlm__modUser; class _tswlm__modUserResponse;
+class _tswlm__userLogOut; class _tswlm__userLogOutResponse; class _tswlm__userLogIn;
+class _tswlm__userLogInResponse; class _tswlm__getUserInfo; class _tswlm__getUserInfoResponse;
+class _tswlm__registerForWlEvents; class _tswlm__registerForWlEventsResponse;
+class _tswlm__unregisterForWlEvents; class _tswlm__unregisterForWlEventsResponse; class _tswlm__getWlEvents;
+class _tswlm__getWlEventsResponse; class _tswlm__pressServerPowerButton; class _tswlm__setServerPowerButton;
+class _tswlm__setLed; class _tswlm__createUnsharedEnetNetwork; class _tswlm__createEnetNetwork;
+class _tswlm__removeFcModule; class _tswlm__removeEnetModuleUplinkPortSet; class _tswlm__removeEnetModule;
+class _tswlm__destroyDomain; class _tswlm__removeEnetNetwork; class _tswlm__updateEnetModuleUplinkPortSet;
+class _tswlm__updateEnetNetwork; class _tswlm__updateUnsharedEnetNetwork;
+class _tswlm__createEnetModuleUplinkPortSet; class _tswlm__updateServerWlProfile;
+class _tswlm__checkpointState; class _tswlm__createServerWlProfile; class _tswlm__removeServerWlProfile;
+class _tswlm__updateFcFabric; class _tswlm__updateFcFabricCollection;
+class _tswlm__updateEnetNetworkCollection; class _tswlm__showSNMPInfo; class _tswlm__updateSNMPInfo;
+class _tswlm__updateWlDomainStaticIpSettings; class _tswlm__updateWlDomain; class _tswlm__disableUserDb;
+class _tswlm__disableUserDbResponse; class _tswlm__enableUserDb; class _tswlm__enableUserDbResponse;
+class _tswlm__isEnabledUserDb; class _tswlm__isEnabledUserDbResponse; class _tswlm__refreshStatus;
+class _tswlm__showWlDomain; class _tswlm__showFcModulePort; class _tswlm__showEnetModulePort;
+class _tswlm__showEnetModulePorts; class _tswlm__showEnetModuleUplinkPortSet;
+class _tswlm__showEnetModuleUplinkPortSets; class _tswlm__showEnetNetworkCollection;
+class _tswlm__showFcFabricCollection; class _tswlm__showFcFabric; class _tswlm__showFcAdjacentWlModules;
+class _tswlm__showFcFabrics; class _tswlm__showEnetNetwork; class _tswlm__showEnetNetworks;
+class _tswlm__showEnetInterConnectLinks; class _tswlm__showLogicalResourceCollection;
+class _tswlm__showServerBay; class _tswlm__showServerBays; class _tswlm__showPhysicalServer;
+class _tswlm__showPhysicalServers; class _tswlm__showUnknownModule; class _tswlm__showUnknownModules;
+class _tswlm__showFcWlModuleG1s; class _tswlm__showEnetWlModuleG1s; class _tswlm__setXmlConfig;
+class _tswlm__setXmlConfigResponse; class _tswlm__getXmlConfig; class _tswlm__getXmlConfigResponse;
+class _tswlm__showEnclosure; class _tswlm__showEnclosures; class _tswlm__showServerWlProfile;
+class _tswlm__showServerWlProfiles; class _tswlm__assignServerWlProfile; class _tswlm__findEnclosure;
+class _tswlm__retrieveStateChangeCounters; class _tswlm__performTestAction;
+class _tswlm__performTestActionResponse; class _tswlm__changeEnclosureWlMode; class _tswlm__importEnclosure;
+class _tswlm__showServerWlProfileResponse; class _tswlm__showServerWlProfilesResponse;
+class _tswlm__showEnclosureResponse; class _tswlm__showEnclosuresResponse;
+class _tswlm__showUnknownModuleResponse; class _tswlm__showUnknownModulesResponse;
+class _tswlm__showFcWlModuleG1sResponse; class _tswlm__showServerBayResponse;
+class _tswlm__showServerBaysResponse; class _tswlm__showPhysicalServerResponse;
+class _tswlm__showPhysicalServersResponse; class _tswlm__showEnetInterConnectLinksResponse;
+class _tswlm__showEnetWlModuleG1sResponse; class _tswlm__showLogicalResourceCollectionResponse;
+class _tswlm__showFcWlModuleG1; class _tswlm__showEnetWlModuleG1; class _tswlm__setPortMirror;
+class _tswlm__getPortMirror; class _tswlm__refreshStatusResponse; class _tswlm__showWlDomainResponse;
+class _tswlm__updateFcFabricResponse; class _tswlm__updateFcFabricCollectionResponse;
+class _tswlm__updateEnetNetworkCollectionResponse; class _tswlm__showSNMPInfoResponse;
+class _tswlm__updateSNMPInfoResponse; class _tswlm__updateWlDomainStaticIpSettingsResponse;
+class _tswlm__updateWlDomainResponse; class _tswlm__showEnetNetworkCollectionResponse;
+class _tswlm__showFcFabricCollectionResponse; class _tswlm__showFcModulePortResponse;
+class _tswlm__showEnetModulePortResponse; class _tswlm__showEnetModulePortsResponse;
+class _tswlm__showEnetModuleUplinkPortSetResponse; class _tswlm__showEnetModuleUplinkPortSetsResponse;
+class _tswlm__showFcAdjacentWlModulesResponse; class _tswlm__showFcFabricsResponse;
+class _tswlm__showFcFabricResponse; class _tswlm__showEnetNetworksResponse;
+class _tswlm__showEnetNetworkResponse; class _tswlm__showFcWlModuleG1Response;
+class _tswlm__showEnetWlModuleG1Response; class _tswlm__addMacUserPoolResponse;
+class _tswlm__updateMacUserPoolResponse; class _tswlm__addWwnUserPoolResponse;
+class _tswlm__updateWwnUserPoolResponse; class _tswlm__resetStatisticsResponse;
+class _tswlm__pressServerPowerButtonResponse; class _tswlm__setServerPowerButtonResponse;
+class _tswlm__setLedResponse; class _tswlm__createUnsharedEnetNetworkResponse;
+class _tswlm__createEnetNetworkResponse; class _tswlm__removeEnetModuleUplinkPortSetResponse;
+class _tswlm__removeFcModuleResponse; class _tswlm__removeEnetModuleResponse;
+class _tswlm__destroyDomainResponse; class _tswlm__removeEnetNetworkResponse;
+class _tswlm__updateEnetModuleUplinkPortSetResponse; class _tswlm__updateUnsharedEnetNetworkResponse;
+class _tswlm__updateEnetNetworkResponse; class _tswlm__createEnetModuleUplinkPortSetResponse;
+class _tswlm__updateServerWlProfileResponse; class _tswlm__checkpointStateResponse;
+class _tswlm__createServerWlProfileResponse; class _tswlm__removeServerWlProfileResponse;
+class _tswlm__assignServerWlProfileResponse; class _tswlm__findEnclosureResponse;
+class _tswlm__retrieveStateChangeCountersResponse; class _tswlm__changeEnclosureWlModeResponse;
+class _tswlm__importEnclosureResponse; class _tswlm__setPortMirrorResponse;
 class _tswlm__getPortMirrorResponse;
-class tswld__CommonLogicalAttributes;
-class tswld__FcModulePort;
-class tswld__ArrayOfFcModulePort;
-class tswld__FcLogicalPort;
-class tswld__ArrayOfFcLogicalPort;
-class tswld__FcFabric;
-class tswld__ArrayOfFcFabric;
-class tswld__ArrayOfWlObjectType;
-class tswld__UserAccessPermissions;
-class tswld__UserConfig;
-class tswld__ArrayOfUserConfig;
-class tswld__ArrayOfFcPortConfig;
-class tswld__FcPortConfig;
-class tswld__FcLogicalPortConfig;
-class tswld__ArrayOfFcLogicalPortConfig;
-class tswld__FcFabricConfig;
-class tswld__ArrayOfFcFabricConfig;
-class tswld__FcCommonConfig;
-class tswld__FcCommonUniqueConfig;
-class tswld__EnetCommonConfig;
-class tswld__DomainCommonConfig;
-class tswld__EnetCommonUniqueConfig;
-class tswld__EnetUplinkSetConfig;
-class tswld__ArrayOfEnetUplinkSetConfig;
-class tswld__EnetNetworkConfig;
-class tswld__SharedEnetNetworkConfig;
-class tswld__ArrayOfEnetPortConfig;
-class tswld__EnetPortConfig;
-class tswld__ArrayOfHwAddress;
-class tswld__vNetVlanPair;
-class tswld__ArrayOfvNetVlanPairs;
-class tswld__SharedServerDownlinks;
-class tswld__EnetWlProfileConnectionConfig;
-class tswld__ArrayOfEnetWlProfileConnectionConfig;
-class tswld__ServerWlProfileConfig;
-class tswld__ArrayOfServerWlProfileConfig;
-class tswld__FcWlProfileConnectionConfig;
-class tswld__ArrayOfFcWlProfileConnectionConfig;
-class tswld__RemoteLogConfig;
-class tswld__ArrayOfRemoteLogConfig;
-class tswld__CommonIOModuleConfig;
-class tswld__ArrayOfCommonIOModuleConfig;
-class tswld__CommonUniqueConfig;
-class tswld__DomainUniqueConfig;
-class tswld__TrapConfig;
-class tswld__ArrayOfTrapConfig;
-class tswld__SnmpConfig;
-class tswld__ArrayOfSharedEnetNetworkConfig;
-class tswld__ArrayOfEnetNetworkConfig;
-class tswld__HwAddressPool;
-class tswld__ArrayOfHwAddressPool;
-class tswld__DomainConfig;
-class tswld__DomainProfilesConfig;
-class tswld__DomainUsersConfig;
-class tswld__DomainBaseConfig;
-class tswld__LDAPConfig;
-class tswld__RADIUSConfig;
-class tswld__TACACSConfig;
-class tswld__LDAPGroup;
-class tswld__ArrayOfLDAPGroups;
-class tswld__OperationConfig;
-class tswld__ArrayOfOperationConfig;
-class tswld__RoleOperationConfig;
-class tswld__ArrayOfRoleOperationConfigs;
-class tswld__ArrayOfRoleConfigs;
-class tswld__ArrayOfRADIUSGroups;
-class tswld__RADIUSGroup;
-class tswld__StrongPasswordConfig;
-class tswld__RoleConfig;
-class tswld__ArrayOfCertificateConfig;
-class tswld__AccessConfig;
-class tswld__WlEvent;
-class tswld__ArrayOfWlEvents;
-class tswld__EnetServerPort;
-class tswld__ArrayOfEnetServerPort;
-class tswld__FcServerPort;
-class tswld__ArrayOfFcServerPort;
-class tswld__DeviceBay;
-class tswld__PhysicalServer;
-class tswld__ArrayOfPhysicalServer;
-class tswld__Enclosure;
-class tswld__ArrayOfEnclosure;
-class tswld__ArrayOfDeviceBay;
-class tswld__ConfigurationObjectStatus;
-class tswld__ArrayOfConfigurationObjectStatus;
-class tswld__ArrayOfObjectId;
-class tswld__LastConfigurationUpdate;
-class tswld__DomainStatus;
-class tswld__userPermissions;
-class tswld__userInfo;
-class tswld__iSCSIBootVolConfig;
-class tswld__NetworkAddress;
-class tswld__TargetNetworkAddress;
-class tswld__AuthenticationConfig;
-class tswld__iSCSIBootConfig;
-class tswld__iSCSIInitiatorConfig;
-class tswld__iSCSIBootParam;
-class tswld__iSCSIWlProfileConnectionConfig;
-class tswld__ArrayOfiSCSIWlProfileConnectionConfig;
-class tswld__FcPhysicalPortMapping;
-class tswld__ArrayOfFCoEWlProfileConnection;
-class tswld__iSCSIWlProfileConnection;
-class tswld__ArrayOfiSCSIWlProfileConnection;
-class tswld__FcBootTargetConfig;
-class tswld__FcInitiatorConfig;
-class tswld__FcInitiatorStatus;
-class tswld__FCoEWlProfileConnectionConfig;
-class tswld__FCoEWlProfileConnection;
-class tswld__FcWlProfileConnection;
-class tswld__ArrayOfFcWlProfileConnection;
-class tswld__EnetWlProfileConnection;
-class tswld__ArrayOfEnetWlProfileConnection;
-class tswld__ServerWlProfile;
-class tswld__ArrayOfServerWlProfile;
-class tswld__NetworkAccessGroup;
-class tswld__ArrayOfNetworkAccessGroup;
-class tswld__NetworkAccessGroupConfig;
-class tswld__ArrayOfNetworkAccessGroupConfig;
-class tswld__EnetNetworkInformation;
-class tswld__VirtualIdSettings;
-class tswld__ProfileUniqueConfig;
-class tswld__ProfileUniqueInformation;
-class tswld__FcUniqueInformation;
-class tswld__EnetUniqueInformation;
-class tswld__DomainUniqueInformation;
-class tswld__EnetModuleUplinkSet;
-class tswld__ArrayOfEnetModuleUplinkSet;
-class tswld__CommonEnetNetworkAttributes;
-class tswld__EnetNetwork;
-class tswld__TextLogFile;
-class tswld__SharedEnetNetwork;
-class tswld__ArrayOfSharedEnetNetwork;
-class tswld__ArrayOfEnetNetwork;
-class tswld__UnknownModule;
-class tswld__ArrayOfUnknownModule;
-class tswld__DccInformation;
-class tswld__DcBxInformation;
-class tswld__PhysicalPortMapping;
-class tswld__BayGroupOrdering;
-class tswld__ArrayOfBayGroupOrdering;
-class tswld__FcBayGroup;
-class tswld__FcSlice;
-class tswld__FcAttributes;
-class tswld__CommonIoModuleAttributes;
-class tswld__CommonPhysicalAttributes;
-class tswld__EnetWlModuleG1;
-class tswld__FcWlModuleG1;
-class tswld__ArrayOfFcWlModuleG1;
-class tswld__ArrayOfEnetWlModuleG1;
-class tswld__ArrayOfFcBayGroups;
-class tswld__ArrayOfFcSlices;
-class tswld__EnetModulePort;
-class tswld__ArrayOfEnetModulePort;
-class tswld__DomainInformation;
+
+// Resource domain: types
+class tswld__CommonLogicalAttributes; class tswld__FcModulePort; class tswld__ArrayOfFcModulePort;
+class tswld__FcLogicalPort; class tswld__ArrayOfFcLogicalPort; class tswld__FcFabric;
+class tswld__ArrayOfFcFabric; class tswld__ArrayOfWlObjectType; class tswld__UserAccessPermissions;
+class tswld__UserConfig; class tswld__ArrayOfUserConfig; class tswld__ArrayOfFcPortConfig;
+class tswld__FcPortConfig; class tswld__FcLogicalPortConfig; class tswld__ArrayOfFcLogicalPortConfig;
+class tswld__FcFabricConfig; class tswld__ArrayOfFcFabricConfig; class tswld__FcCommonConfig;
+class tswld__FcCommonUniqueConfig; class tswld__EnetCommonConfig; class tswld__DomainCommonConfig;
+class tswld__EnetCommonUniqueConfig; class tswld__EnetUplinkSetConfig;
+class tswld__ArrayOfEnetUplinkSetConfig; class tswld__EnetNetworkConfig; class tswld__SharedEnetNetworkConfig;
+class tswld__ArrayOfEnetPortConfig; class tswld__EnetPortConfig; class tswld__ArrayOfHwAddress;
+class tswld__vNetVlanPair; class tswld__ArrayOfvNetVlanPairs; class tswld__SharedServerDownlinks;
+class tswld__EnetWlProfileConnectionConfig; class tswld__ArrayOfEnetWlProfileConnectionConfig;
+class tswld__ServerWlProfileConfig; class tswld__ArrayOfServerWlProfileConfig;
+class tswld__FcWlProfileConnectionConfig; class tswld__ArrayOfFcWlProfileConnectionConfig;
+class tswld__RemoteLogConfig; class tswld__ArrayOfRemoteLogConfig; class tswld__CommonIOModuleConfig;
+class tswld__ArrayOfCommonIOModuleConfig; class tswld__CommonUniqueConfig; class tswld__DomainUniqueConfig;
+class tswld__TrapConfig; class tswld__ArrayOfTrapConfig; class tswld__SnmpConfig;
+class tswld__ArrayOfSharedEnetNetworkConfig; class tswld__ArrayOfEnetNetworkConfig;
+class tswld__HwAddressPool; class tswld__ArrayOfHwAddressPool; class tswld__DomainConfig;
+class tswld__DomainProfilesConfig; class tswld__DomainUsersConfig; class tswld__DomainBaseConfig;
+class tswld__LDAPConfig; class tswld__RADIUSConfig; class tswld__TACACSConfig; class tswld__LDAPGroup;
+class tswld__ArrayOfLDAPGroups; class tswld__OperationConfig; class tswld__ArrayOfOperationConfig;
+class tswld__RoleOperationConfig; class tswld__ArrayOfRoleOperationConfigs; class tswld__ArrayOfRoleConfigs;
+class tswld__ArrayOfRADIUSGroups; class tswld__RADIUSGroup; class tswld__StrongPasswordConfig;
+class tswld__RoleConfig; class tswld__ArrayOfCertificateConfig; class tswld__AccessConfig;
+class tswld__WlEvent; class tswld__ArrayOfWlEvents; class tswld__EnetServerPort;
+class tswld__ArrayOfEnetServerPort; class tswld__FcServerPort; class tswld__ArrayOfFcServerPort;
+class tswld__DeviceBay; class tswld__PhysicalServer; class tswld__ArrayOfPhysicalServer;
+class tswld__Enclosure; class tswld__ArrayOfEnclosure; class tswld__ArrayOfDeviceBay;
+class tswld__ConfigurationObjectStatus; class tswld__ArrayOfConfigurationObjectStatus;
+class tswld__ArrayOfObjectId; class tswld__LastConfigurationUpdate; class tswld__DomainStatus;
+class tswld__userPermissions; class tswld__userInfo; class tswld__iSCSIBootVolConfig;
+class tswld__NetworkAddress; class tswld__TargetNetworkAddress; class tswld__AuthenticationConfig;
+class tswld__iSCSIBootConfig; class tswld__iSCSIInitiatorConfig; class tswld__iSCSIBootParam;
+class tswld__iSCSIWlProfileConnectionConfig; class tswld__ArrayOfiSCSIWlProfileConnectionConfig;
+class tswld__FcPhysicalPortMapping; class tswld__ArrayOfFCoEWlProfileConnection;
+class tswld__iSCSIWlProfileConnection; class tswld__ArrayOfiSCSIWlProfileConnection;
+class tswld__FcBootTargetConfig; class tswld__FcInitiatorConfig; class tswld__FcInitiatorStatus;
+class tswld__FCoEWlProfileConnectionConfig; class tswld__FCoEWlProfileConnection;
+class tswld__FcWlProfileConnection; class tswld__ArrayOfFcWlProfileConnection;
+class tswld__EnetWlProfileConnection; class tswld__ArrayOfEnetWlProfileConnection;
+class tswld__ServerWlProfile; class tswld__ArrayOfServerWlProfile; class tswld__NetworkAccessGroup;
+class tswld__ArrayOfNetworkAccessGroup; class tswld__NetworkAccessGroupConfig;
+class tswld__ArrayOfNetworkAccessGroupConfig; class tswld__EnetNetworkInformation;
+class tswld__VirtualIdSettings; class tswld__ProfileUniqueConfig; class tswld__ProfileUniqueInformation;
+class tswld__FcUniqueInformation; class tswld__EnetUniqueInformation; class tswld__DomainUniqueInformation;
+class tswld__EnetModuleUplinkSet; class tswld__ArrayOfEnetModuleUplinkSet;
+class tswld__CommonEnetNetworkAttributes; class tswld__EnetNetwork; class tswld__TextLogFile;
+class tswld__SharedEnetNetwork; class tswld__ArrayOfSharedEnetNetwork; class tswld__ArrayOfEnetNetwork;
+class tswld__UnknownModule; class tswld__ArrayOfUnknownModule; class tswld__DccInformation;
+class tswld__DcBxInformation; class tswld__PhysicalPortMapping; class tswld__BayGroupOrdering;
+class tswld__ArrayOfBayGroupOrdering; class tswld__FcBayGroup; class tswld__FcSlice;
+class tswld__FcAttributes; class tswld__CommonIoModuleAttributes; class tswld__CommonPhysicalAttributes;
+class tswld__EnetWlModuleG1; class tswld__FcWlModuleG1; class tswld__ArrayOfFcWlModuleG1;
+class tswld__ArrayOfEnetWlModuleG1; class tswld__ArrayOfFcBayGroups; class tswld__ArrayOfFcSlices;
+class tswld__EnetModulePort; class tswld__ArrayOfEnetModulePort; class tswld__DomainInformation;
 class tswld__InterconnectInformationResponse;
-class _tswld__setWlXmlBaseConfiguration;
-class _tswld__setWlXmlBaseConfigurationResponse;
-class _tswld__setWlUniqueConfiguration;
-class _tswld__getWlXmlUniqueConfiguration;
-class _tswld__getWlXmlUniqueConfigurationResponse;
-class _tswld__setWlXmlProfilesConfiguration;
-class _tswld__setWlXmlProfilesConfigurationResponse;
-class _tswld__setWlXmlUniqueConfiguration;
-class _tswld__setWlXmlUniqueConfigurationResponse;
-class _tswld__setWlUniqueConfigurationResponse;
-class _tswld__getWlXmlBaseConfiguration;
-class _tswld__getWlXmlBaseConfigurationResponse;
-class _tswld__getWlXmlDomainConfiguration;
-class _tswld__getWlXmlDomainConfigurationResponse;
-class _tswld__getWlUniqueConfiguration;
-class _tswld__getWlUniqueConfigurationResponse;
-class _tswld__getWlXmlProfilesConfiguration;
-class _tswld__getWlXmlProfilesConfigurationResponse;
-class _tswld__pressPhysicalServerPowerButton;
-class _tswld__pressPhysicalServerPowerButtonResponse;
-class _tswld__authenticateLocalEnclosure;
-class _tswld__authenticateLocalEnclosureResponse;
-class _tswld__authenticateRemoteEnclosure;
-class _tswld__authenticateRemoteEnclosureResponse;
-class _tswld__importRemoteEnclosure;
-class _tswld__importRemoteEnclosureResponse;
-class _tswld__importLocalEnclosure;
-class _tswld__importLocalEnclosureResponse;
-class _tswld__deleteEnetModuleUplinkSets;
-class _tswld__deleteEnetModuleUplinkSetsResponse;
-class _tswld__deleteEnetNetworks;
-class _tswld__deleteEnetNetworksResponse;
-class _tswld__deleteManagedObjects;
-class _tswld__deleteManagedObjectsResponse;
-class _tswld__getWlPhysicalServers;
-class _tswld__getWlPhysicalServersResponse;
-class _tswld__getWlEnclosures;
-class _tswld__getWlEnclosuresResponse;
-class _tswld__getWlDeviceBays;
-class _tswld__getWlDeviceBaysResponse;
-class _tswld__showDomainStatus;
-class _tswld__showDomainStatusResponse;
-class _tswld__showDomainOverview;
-class _tswld__showDomainOverviewResponse;
-class _tswld__assumeExternalProfileControl;
-class _tswld__assumeExternalProfileControlResponse;
-class _tswld__releaseExternalProfileControl;
-class _tswld__releaseExternalProfileControlResponse;
-class _tswld__registerForWlEvents;
-class _tswld__registerForWlEventsResponse;
-class _tswld__unregisterForWlEvents;
-class _tswld__unregisterForWlEventsResponse;
-class _tswld__getWlEvents;
-class _tswld__getWlEventsResponse;
-class _tswld__clearUserSshKeys;
-class _tswld__clearUserSshKeysResponse;
-class _tswld__setUserSshKeys;
-class _tswld__setUserSshKeysResponse;
-class _tswld__getUserSshKeys;
-class _tswld__getUserSshKeysResponse;
-class _tswld__loadUserSshKeys;
-class _tswld__loadUserSshKeysResponse;
-class _tswld__getSshFingerprint;
-class _tswld__getSshFingerprintResponse;
-class _tswld__getLDAPConfig;
-class _tswld__getLDAPConfigResponse;
-class _tswld__setLDAPConfig;
-class _tswld__setLDAPConfigResponse;
-class _tswld__getLDAPGroups;
-class _tswld__getLDAPGroupsResponse;
-class _tswld__addLDAPGroup;
-class _tswld__addLDAPGroupResponse;
-class _tswld__modifyLDAPGroup;
-class _tswld__modifyLDAPGroupResponse;
-class _tswld__removeLDAPGroup;
-class _tswld__removeLDAPGroupResponse;
-class _tswld__resetWlm;
-class _tswld__resetWlmResponse;
-class _tswld__setExternalManager;
-class _tswld__setExternalManagerResponse;
-class _tswld__removeExternalManager;
-class _tswld__removeExternalManagerResponse;
-class _tswld__resumeExternalManager;
-class _tswld__resumeExternalManagerResponse;
-class _tswld__suspendExternalManager;
-class _tswld__suspendExternalManagerResponse;
-class _tswld__setExternalManagerPassword;
-class _tswld__setExternalManagerPasswordResponse;
-class _tswld__showExternalManager;
-class _tswld__showExternalManagerResponse;
-class _tswld__modExternalManager;
-class _tswld__modExternalManagerResponse;
-class _tswld__assignServerWlProfileToBay;
-class _tswld__assignServerWlProfileToBayResponse;
-class _tswld__getWlBaseConfiguration;
-class _tswld__getWlBaseConfigurationResponse;
-class _tswld__setWlBaseConfiguration;
-class _tswld__setWlBaseConfigurationResponse;
-class _tswld__replaceEnclosure;
-class _tswld__replaceEnclosureResponse;
-class _tswld__showWlFcFabrics;
-class _tswld__showWlFcFabricsResponse;
-class _tswld__showWlFcLogicalPorts;
-class _tswld__showWlFcLogicalPortsResponse;
-class _tswld__sendTestLog;
-class _tswld__sendTestLogResponse;
-class _tswld__showManagedObjects;
-class _tswld__showManagedObjectsResponse;
-class _tswld__performManagedObjectsOperation;
-class _tswld__performManagedObjectsOperationResponse;
+
+// Resource domain: messages
+class _tswld__setWlXmlBaseConfiguration; class _tswld__setWlXmlBaseConfigurationResponse;
+class _tswld__setWlUniqueConfiguration; class _tswld__getWlXmlUniqueConfiguration;
+class _tswld__getWlXmlUniqueConfigurationResponse; class _tswld__setWlXmlProfilesConfiguration;
+class _tswld__setWlXmlProfilesConfigurationResponse; class _tswld__setWlXmlUniqueConfiguration;
+class _tswld__setWlXmlUniqueConfigurationResponse; class _tswld__setWlUniqueConfigurationResponse;
+class _tswld__getWlXmlBaseConfiguration; class _tswld__getWlXmlBaseConfigurationResponse;
+class _tswld__getWlXmlDomainConfiguration; class _tswld__getWlXmlDomainConfigurationResponse;
+class _tswld__getWlUniqueConfiguration; class _tswld__getWlUniqueConfigurationResponse;
+class _tswld__getWlXmlProfilesConfiguration; class _tswld__getWlXmlProfilesConfigurationResponse;
+class _tswld__pressPhysicalServerPowerButton; class _tswld__pressPhysicalServerPowerButtonResponse;
+class _tswld__authenticateLocalEnclosure; class _tswld__authenticateLocalEnclosureResponse;
+class _tswld__authenticateRemoteEnclosure; class _tswld__authenticateRemoteEnclosureResponse;
+class _tswld__importRemoteEnclosure; class _tswld__importRemoteEnclosureResponse;
+class _tswld__importLocalEnclosure; class _tswld__importLocalEnclosureResponse;
+class _tswld__deleteEnetModuleUplinkSets; class _tswld__deleteEnetModuleUplinkSetsResponse;
+class _tswld__deleteEnetNetworks; class _tswld__deleteEnetNetworksResponse;
+class _tswld__deleteManagedObjects; class _tswld__deleteManagedObjectsResponse;
+class _tswld__getWlPhysicalServers; class _tswld__getWlPhysicalServersResponse; class _tswld__getWlEnclosures;
+class _tswld__getWlEnclosuresResponse; class _tswld__getWlDeviceBays; class _tswld__getWlDeviceBaysResponse;
+class _tswld__showDomainStatus; class _tswld__showDomainStatusResponse; class _tswld__showDomainOverview;
+class _tswld__showDomainOverviewResponse; class _tswld__assumeExternalProfileControl;
+class _tswld__assumeExternalProfileControlResponse; class _tswld__releaseExternalProfileControl;
+class _tswld__releaseExternalProfileControlResponse; class _tswld__registerForWlEvents;
+class _tswld__registerForWlEventsResponse; class _tswld__unregisterForWlEvents;
+class _tswld__unregisterForWlEventsResponse; class _tswld__getWlEvents; class _tswld__getWlEventsResponse;
+class _tswld__clearUserSshKeys; class _tswld__clearUserSshKeysResponse; class _tswld__setUserSshKeys;
+class _tswld__setUserSshKeysResponse; class _tswld__getUserSshKeys; class _tswld__getUserSshKeysResponse;
+class _tswld__loadUserSshKeys; class _tswld__loadUserSshKeysResponse; class _tswld__getSshFingerprint;
+class _tswld__getSshFingerprintResponse; class _tswld__getLDAPConfig; class _tswld__getLDAPConfigResponse;
+class _tswld__setLDAPConfig; class _tswld__setLDAPConfigResponse; class _tswld__getLDAPGroups;
+class _tswld__getLDAPGroupsResponse; class _tswld__addLDAPGroup; class _tswld__addLDAPGroupResponse;
+class _tswld__modifyLDAPGroup; class _tswld__modifyLDAPGroupResponse; class _tswld__removeLDAPGroup;
+class _tswld__removeLDAPGroupResponse; class _tswld__resetWlm; class _tswld__resetWlmResponse;
+class _tswld__setExternalManager; class _tswld__setExternalManagerResponse;
+class _tswld__removeExternalManager; class _tswld__removeExternalManagerResponse;
+class _tswld__resumeExternalManager; class _tswld__resumeExternalManagerResponse;
+class _tswld__suspendExternalManager; class _tswld__suspendExternalManagerResponse;
+class _tswld__setExternalManagerPassword; class _tswld__setExternalManagerPasswordResponse;
+class _tswld__showExternalManager; class _tswld__showExternalManagerResponse;
+class _tswld__modExternalManager; class _tswld__modExternalManagerResponse;
+class _tswld__assignServerWlProfileToBay; class _tswld__assignServerWlProfileToBayResponse;
+class _tswld__getWlBaseConfiguration; class _tswld__getWlBaseConfigurationResponse;
+class _tswld__setWlBaseConfiguration; class _tswld__setWlBaseConfigurationResponse;
+class _tswld__replaceEnclosure; class _tswld__replaceEnclosureResponse; class _tswld__showWlFcFabrics;
+class _tswld__showWlFcFabricsResponse; class _tswld__showWlFcLogicalPorts;
+class _tswld__showWlFcLogicalPortsResponse; class _tswld__sendTestLog; class _tswld__sendTestLogResponse;
+class _tswld__showManagedObjects; class _tswld__showManagedObjectsResponse;
+class _tswld__performManagedObjectsOperation; class _tswld__performManagedObjectsOperationResponse;
+
+
+// -----------------------------------------------------------------------------------------------------------
+// Enumerations. Behind the type's name stands the text that travels, with "_" for "-" and "_x0020" for a
+// blank.
+
+// Resource model
 
 enum tswlm__WlEventChangeType {
     tswlm__WlEventChangeType__OBJ_ADD, tswlm__WlEventChangeType__OBJ_MOD, tswlm__WlEventChangeType__OBJ_DEL,
@@ -1071,6 +700,8 @@ enum tswlm__FcPortStatus {
 enum tswlm__ConfigResponseErrorCodes {
     tswlm__ConfigResponseErrorCodes__SUCCESS, tswlm__ConfigResponseErrorCodes__FAILURE
 };
+
+// Resource domain
 
 enum tswld__ManagedStatus {
     tswld__ManagedStatus__NORMAL, tswld__ManagedStatus__CRITICAL, tswld__ManagedStatus__MAJOR,
@@ -1561,6 +1192,12 @@ enum tswld__CommStatus {
     tswld__CommStatus__FAILED_INVALID_CREDENTIALS, tswld__CommStatus__FAILED_SERIALNUMBER_MISMATCH
 };
 
+
+// -----------------------------------------------------------------------------------------------------------
+// Resource model: what the domain consists of. Parts come before the whole that holds them.
+
+// Events
+
 class tswlm__WlEvent { public:
     std::string objectId 1;
     enum tswlm__WlEventChangeType changeType 1;
@@ -1578,6 +1215,8 @@ class tswlm__ArrayOfWlObjectType { public:
     std::vector<enum tswlm__WlObjectType> target 1;
     struct soap *soap;
 };
+
+// Certificates
 
 class tswlm__extraData { public:
     std::string __item;
@@ -1616,6 +1255,8 @@ class tswlm__ArrayOfX509CertificateInfo { public:
     struct soap *soap;
 };
 
+// Users and their sessions
+
 class tswlm__userPermissions { public:
     bool domainAdministrator 1;
     bool networkAdministrator 1;
@@ -1644,6 +1285,8 @@ class tswlm__TsWlmSessionKeyToken { public:
     std::string wlmSessionKey 1;
     struct soap *soap;
 };
+
+// Faults, log and firmware
 
 class tswlm__faultInfo { public:
     enum tswlm__errorType errorType 1;
@@ -1692,6 +1335,8 @@ class tswlm__FwUpdateStatus { public:
     struct soap *soap;
 };
 
+// SNMP
+
 class tswlm__trapInfo { public:
     std::string ipAddress 1;
     std::string community 1;
@@ -1713,6 +1358,8 @@ class tswlm__snmpInfo { public:
     tswlm__trapInfoArray *traps nullptr 1;
     struct soap *soap;
 };
+
+// Server bays and their address ranges
 
 class tswlm__ServerBayStatus { public:
     enum tswlm__BayState bayState 1;
@@ -1757,6 +1404,8 @@ class tswlm__ServerWlPersonalityRange { public:
     bool selected 1;
     struct soap *soap;
 };
+
+// Fibre Channel modules, ports and fabrics
 
 class tswlm__FcModulePortConfig { public:
     enum tswlm__FcSpeedConfig speed 1;
@@ -1931,6 +1580,8 @@ class tswlm__FcFabricCollection { public:
     struct soap *soap;
 };
 
+// Fibre Channel ports of servers, connections of their profiles
+
 class tswlm__FcServerPortStatus { public:
     std::string wlDomainNodeWWN 1;
     std::string wlDomainPortWWN 1;
@@ -2018,6 +1669,8 @@ class tswlm__FcWlProfileConnection { public:
     tswlm__FcWlProfileConnectionConfig *config 0;
     struct soap *soap;
 };
+
+// Ethernet networks in short, ports, connections of server profiles
 
 class tswlm__EnetNetworkSummary { public:
     std::string *portSetId 0;
@@ -2273,6 +1926,8 @@ class tswlm__EnetWlProfileConnection { public:
     struct soap *soap;
 };
 
+// The domain
+
 class tswlm__WlDomainStatus { public:
     enum tswlm__CheckpointRedundancyState configurationCheckpointState 1;
     enum tswlm__WlDomainControlMode controlMode 1;
@@ -2317,6 +1972,8 @@ class tswlm__WlDomainInfo { public:
     tswlm__ArrayOfServerWlPersonalityRange *vsnRanges 0;
     struct soap *soap;
 };
+
+// Physical servers, and lists of the types above
 
 class tswlm__ServerBladeInfo { public:
     std::string *cpuType 0;
@@ -2399,6 +2056,8 @@ class tswlm__PhysicalServerInfo { public:
     struct soap *soap;
 };
 
+// Enclosures
+
 class tswlm__SNMPInfo { public:
     std::string *sysName 0;
     std::string *syslocation 0;
@@ -2452,6 +2111,8 @@ class tswlm__EnclosureInfo { public:
     std::string ipFk2 1;
     struct soap *soap;
 };
+
+// Ethernet networks
 
 class tswlm__EnetNetworkCollectionStatus { public:
     bool sharedPortSetsCreated 1;
@@ -2535,6 +2196,8 @@ class tswlm__EnetModulePort { public:
     struct soap *soap;
 };
 
+// Lists of the types above, and the links between Ethernet modules
+
 class tswlm__TrapInfo { public:
     std::string *ipaddr 0;
     std::string *community 0;
@@ -2577,6 +2240,8 @@ class tswlm__ArrayOfEnetInterConnectLink { public:
     struct soap *soap;
 };
 
+// Uplink port sets and interconnect modules
+
 class tswlm__EnetModuleUplinkPortSetStatus { public:
     std::string uplinkPortIds 1;
     bool hasAssociatedNetworks 1;
@@ -2585,9 +2250,7 @@ class tswlm__EnetModuleUplinkPortSetStatus { public:
     struct soap *soap;
 };
 
-class tswlm__EnetModuleUplinkPortSetInfo { public:
-    struct soap *soap;
-};
+class tswlm__EnetModuleUplinkPortSetInfo { public: struct soap *soap; };
 
 class tswlm__EnetModuleUplinkPortSetConfig { public:
     std::string name 1;
@@ -2686,6 +2349,8 @@ class tswlm__EnetWlModuleG1 { public:
     struct soap *soap;
 };
 
+// What the domain consists of, and the lists of it
+
 class tswlm__EnetNetwork { public:
     std::string id 1;
     enum tswlm__OperationalStatus overallStatus 1;
@@ -2732,9 +2397,7 @@ class tswlm__ServerWlProfileStatus { public:
     struct soap *soap;
 };
 
-class tswlm__ServerWlProfileInfo { public:
-    struct soap *soap;
-};
+class tswlm__ServerWlProfileInfo { public: struct soap *soap; };
 
 class tswlm__ServerWlProfileConfig { public:
     enum tswlm__ServerBladeType serverType 1;
@@ -2847,6 +2510,8 @@ class tswlm__WlDomain { public:
     struct soap *soap;
 };
 
+// Port mirroring
+
 class tswlm__EnetMirrorDownlinkConfig { public:
     enum tswlm__EnetMirrorDownlinkDirection trafficDirection 1;
     std::string portId 1;
@@ -2864,6 +2529,8 @@ class tswlm__EnetPortMirrorConfig { public:
     tswlm__ArrayOfEnetMirrorDownlinkConfig *downlinkPorts 0;
     struct soap *soap;
 };
+
+// Firmware packages and what they bring
 
 class tswlm__stagedFirmwareInfo { public:
     std::string packageName 1;
@@ -2886,6 +2553,8 @@ class tswlm__featureInfo { public:
     bool enabled 1;
     struct soap *soap;
 };
+
+// Configuration as XML text
 
 class tswlm__SetXmlConfigBlob { public:
     std::string id 1;
@@ -2935,28 +2604,19 @@ class tswlm__ArrayOfGetXmlConfigBlobResponse { public:
     struct soap *soap;
 };
 
-class _tswlm__isLDAPUser { public:
-    struct soap *soap;
-};
 
-class _tswlm__isLDAPUserResponse { public:
-    bool isLDAPUser 1;
-    struct soap *soap;
-};
+// -----------------------------------------------------------------------------------------------------------
+// Resource model: each request with its response.
 
-class _tswlm__isRADIUSUser { public:
-    struct soap *soap;
-};
+// RADIUS and TACACS
 
+class _tswlm__isRADIUSUser { public: struct soap *soap; };
 class _tswlm__isRADIUSUserResponse { public:
     bool isRADIUSUser 1;
     struct soap *soap;
 };
 
-class _tswlm__isTACACSUser { public:
-    struct soap *soap;
-};
-
+class _tswlm__isTACACSUser { public: struct soap *soap; };
 class _tswlm__isTACACSUserResponse { public:
     bool isTACACSUser 1;
     struct soap *soap;
@@ -2968,7 +2628,6 @@ class _tswlm__testRADIUSConfig { public:
     std::string password 1;
     struct soap *soap;
 };
-
 class _tswlm__testRADIUSConfigResponse { public:
     std::string testResult 1;
     tswld__userPermissions *permissions nullptr 1;
@@ -2981,98 +2640,15 @@ class _tswlm__testTACACSConfig { public:
     std::string password 1;
     struct soap *soap;
 };
-
 class _tswlm__testTACACSConfigResponse { public:
     std::string testResult 1;
     tswld__userPermissions *permissions nullptr 1;
     struct soap *soap;
 };
 
-class _tswlm__recoverEnclosureCredentials { public:
-    std::string ipAddress 1;
-    std::string userName 1;
-    std::string passWord 1;
-    std::string enclosureID 1;
-    struct soap *soap;
-};
+// Firmware of single modules
 
-class _tswlm__recoverStaleConfiguration { public:
-    std::string enclosureId 1;
-    struct soap *soap;
-};
-
-class _tswlm__resetHtmlServer { public:
-    struct soap *soap;
-};
-
-class _tswlm__queryStagedFirmware { public:
-    struct soap *soap;
-};
-
-class _tswlm__queryStagedFirmwareReleaseNotes { public:
-    struct soap *soap;
-};
-
-class _tswlm__queryStagedFirmwareImages { public:
-    struct soap *soap;
-};
-
-class _tswlm__queryStagedFirmwareImageReleaseNotes { public:
-    std::string imageType 1;
-    struct soap *soap;
-};
-
-class _tswlm__deployWlEthernetModuleFirmware { public:
-    std::string moduleID 1;
-    struct soap *soap;
-};
-
-class _tswlm__queryWlEthernetModuleFirmwareUpdateStatuses { public:
-    struct soap *soap;
-};
-
-class _tswlm__queryWlEthernetModuleFirmwareUpdateStatus { public:
-    std::string moduleID 1;
-    struct soap *soap;
-};
-
-class _tswlm__deployWlFcModuleFirmware { public:
-    std::string moduleID 1;
-    struct soap *soap;
-};
-
-class _tswlm__queryWlFcModuleFirmwareUpdateStatuses { public:
-    struct soap *soap;
-};
-
-class _tswlm__queryWlFcModuleFirmwareUpdateStatus { public:
-    std::string moduleID 1;
-    struct soap *soap;
-};
-
-class _tswlm__activateWlEthernetModuleFirmware { public:
-    std::string moduleID 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetWlModuleDump { public:
-    std::string moduleID 1;
-    struct soap *soap;
-};
-
-class _tswlm__recoverEnclosureCredentialsResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__recoverStaleConfigurationResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__resetHtmlServerResponse { public:
-    struct soap *soap;
-};
-
+class _tswlm__queryStagedFirmware { public: struct soap *soap; };
 class _tswlm__queryStagedFirmwareResponse { public:
     std::string packageName 1;
     std::string description 1;
@@ -3081,70 +2657,154 @@ class _tswlm__queryStagedFirmwareResponse { public:
     struct soap *soap;
 };
 
+class _tswlm__queryStagedFirmwareReleaseNotes { public: struct soap *soap; };
 class _tswlm__queryStagedFirmwareReleaseNotesResponse { public:
     std::string notes 1;
     struct soap *soap;
 };
 
+class _tswlm__queryStagedFirmwareImages { public: struct soap *soap; };
 class _tswlm__queryStagedFirmwareImagesResponse { public:
     tswlm__ArrayOfFwImageInfo *info nullptr 1;
     struct soap *soap;
 };
 
+class _tswlm__queryStagedFirmwareImageReleaseNotes { public:
+    std::string imageType 1;
+    struct soap *soap;
+};
 class _tswlm__queryStagedFirmwareImageReleaseNotesResponse { public:
     std::string notes 1;
     struct soap *soap;
 };
 
-class _tswlm__deployWlFcModuleFirmwareResponse { public:
+class _tswlm__deployWlEthernetModuleFirmware { public:
     std::string moduleID 1;
     struct soap *soap;
 };
-
-class _tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse { public:
-    tswlm__ArrayOfFwUpdateStatus *updateStatus nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__queryWlFcModuleFirmwareUpdateStatusResponse { public:
-    std::string moduleID 1;
-    tswlm__FwUpdateStatus *updateStatus nullptr 1;
-    struct soap *soap;
-};
-
 class _tswlm__deployWlEthernetModuleFirmwareResponse { public:
     std::string moduleID 1;
     struct soap *soap;
 };
 
+class _tswlm__queryWlEthernetModuleFirmwareUpdateStatuses { public: struct soap *soap; };
 class _tswlm__queryWlEthernetModuleFirmwareUpdateStatusesResponse { public:
     tswlm__ArrayOfFwUpdateStatus *updateStatus nullptr 1;
     struct soap *soap;
 };
 
+class _tswlm__queryWlEthernetModuleFirmwareUpdateStatus { public:
+    std::string moduleID 1;
+    struct soap *soap;
+};
 class _tswlm__queryWlEthernetModuleFirmwareUpdateStatusResponse { public:
     std::string moduleID 1;
     tswlm__FwUpdateStatus *updateStatus nullptr 1;
     struct soap *soap;
 };
 
+class _tswlm__activateWlEthernetModuleFirmware { public:
+    std::string moduleID 1;
+    struct soap *soap;
+};
 class _tswlm__activateWlEthernetModuleFirmwareResponse { public:
     std::string moduleID 1;
     struct soap *soap;
 };
 
-class _tswlm__showEnetWlModuleDumpResponse { public:
-    std::string cliDump 1;
+class _tswlm__deployWlFcModuleFirmware { public:
+    std::string moduleID 1;
     struct soap *soap;
 };
+class _tswlm__deployWlFcModuleFirmwareResponse { public:
+    std::string moduleID 1;
+    struct soap *soap;
+};
+
+class _tswlm__queryWlFcModuleFirmwareUpdateStatuses { public: struct soap *soap; };
+class _tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse { public:
+    tswlm__ArrayOfFwUpdateStatus *updateStatus nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__queryWlFcModuleFirmwareUpdateStatus { public:
+    std::string moduleID 1;
+    struct soap *soap;
+};
+class _tswlm__queryWlFcModuleFirmwareUpdateStatusResponse { public:
+    std::string moduleID 1;
+    tswlm__FwUpdateStatus *updateStatus nullptr 1;
+    struct soap *soap;
+};
+
+// Certificates
 
 class _tswlm__getCertificateInfoArray { public:
     enum tswlm__certType certType 0 = tswlm__certType__LDAP;
     struct soap *soap;
 };
-
 class _tswlm__getCertificateInfoArrayResponse { public:
     tswlm__ArrayOfX509CertificateInfo *certificateInfo nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__getSslCertificateInfo { public:
+    enum tswlm__certType certType 0;
+    struct soap *soap;
+};
+class _tswlm__getSslCertificateInfoResponse { public:
+    tswlm__x509CertificateInfo *sslCertificateInfo nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__createCertificateRequest { public: struct soap *soap; };
+class _tswlm__createCertificateRequestResponse { public:
+    std::string certificateRequest 1;
+    struct soap *soap;
+};
+
+class _tswlm__createSelfSignedCertificate { public: struct soap *soap; };
+class _tswlm__createSelfSignedCertificateResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswlm__downloadCertificate { public:
+    std::string url 1;
+    bool wait 0;
+    enum tswlm__certType certType 0;
+    struct soap *soap;
+};
+class _tswlm__downloadCertificateResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswlm__setCertificate { public:
+    std::string certificate 1;
+    enum tswlm__certType certType 0;
+    struct soap *soap;
+};
+class _tswlm__setCertificateResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswlm__removeCertificate { public:
+    std::string md5Fingerprint 1;
+    enum tswlm__certType certType 0;
+    struct soap *soap;
+};
+class _tswlm__removeCertificateResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+// LDAP
+
+class _tswlm__isLDAPUser { public: struct soap *soap; };
+class _tswlm__isLDAPUserResponse { public:
+    bool isLDAPUser 1;
     struct soap *soap;
 };
 
@@ -3154,59 +2814,26 @@ class _tswlm__testLDAPConfig { public:
     std::string password 1;
     struct soap *soap;
 };
-
 class _tswlm__testLDAPConfigResponse { public:
     std::string testResult 1;
     tswlm__userPermissions *permissions nullptr 1;
     struct soap *soap;
 };
 
-class _tswlm__getSslCertificateInfo { public:
-    enum tswlm__certType certType 0;
-    struct soap *soap;
-};
-
-class _tswlm__getSslCertificateInfoResponse { public:
-    tswlm__x509CertificateInfo *sslCertificateInfo nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__createCertificateRequest { public:
-    struct soap *soap;
-};
-
-class _tswlm__createCertificateRequestResponse { public:
-    std::string certificateRequest 1;
-    struct soap *soap;
-};
-
-class _tswlm__createSelfSignedCertificate { public:
-    struct soap *soap;
-};
-
-class _tswlm__createSelfSignedCertificateResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
+// Firmware of the whole domain
 
 class _tswlm__lockFirmwareUpdate { public:
     bool lock 1;
     struct soap *soap;
 };
-
-class _tswlm__lockFirmwareUpdateResponse { public:
-    struct soap *soap;
-};
+class _tswlm__lockFirmwareUpdateResponse { public: struct soap *soap; };
 
 class _tswlm__stageFirmware { public:
     std::string url 1;
     bool signatureOverride 0;
     struct soap *soap;
 };
-
-class _tswlm__stageFirmwareResponse { public:
-    struct soap *soap;
-};
+class _tswlm__stageFirmwareResponse { public: struct soap *soap; };
 
 class _tswlm__deployAndActivateFirmware { public:
     bool force 0;
@@ -3215,16 +2842,12 @@ class _tswlm__deployAndActivateFirmware { public:
     bool activate 1;
     struct soap *soap;
 };
-
-class _tswlm__deployAndActivateFirmwareResponse { public:
-    struct soap *soap;
-};
+class _tswlm__deployAndActivateFirmwareResponse { public: struct soap *soap; };
 
 class _tswlm__queryFirmwareUpdateStatuses { public:
     bool detail 1;
     struct soap *soap;
 };
-
 class _tswlm__queryFirmwareUpdateStatusesResponse { public:
     enum tswlm__FwUpdateState state 1;
     int progress 1;
@@ -3236,69 +2859,192 @@ class _tswlm__queryFirmwareUpdateStatusesResponse { public:
     struct soap *soap;
 };
 
-class _tswlm__clearFirmwareUpdate { public:
-    struct soap *soap;
-};
+class _tswlm__clearFirmwareUpdate { public: struct soap *soap; };
+class _tswlm__clearFirmwareUpdateResponse { public: struct soap *soap; };
 
-class _tswlm__clearFirmwareUpdateResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__acknowledgeFirmwareUpdate { public:
-    struct soap *soap;
-};
-
-class _tswlm__acknowledgeFirmwareUpdateResponse { public:
-    struct soap *soap;
-};
+class _tswlm__acknowledgeFirmwareUpdate { public: struct soap *soap; };
+class _tswlm__acknowledgeFirmwareUpdateResponse { public: struct soap *soap; };
 
 class _tswlm__acknowledgeFirmwareUpdateError { public:
     std::string moduleID 1;
     struct soap *soap;
 };
+class _tswlm__acknowledgeFirmwareUpdateErrorResponse { public: struct soap *soap; };
 
-class _tswlm__acknowledgeFirmwareUpdateErrorResponse { public:
+// Diagnosis
+
+class _tswlm__getSysLog { public:
+    std::string logName 1;
+    std::string logSource 1;
+    int maxLength 1;
+    struct soap *soap;
+};
+class _tswlm__getSysLogResponse { public:
+    tswlm__sysLog *systemLog nullptr 1;
     struct soap *soap;
 };
 
-class _tswlm__removeCertificate { public:
-    std::string md5Fingerprint 1;
-    enum tswlm__certType certType 0;
+class _tswlm__showEnetWlModuleDump { public:
+    std::string moduleID 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetWlModuleDumpResponse { public:
+    std::string cliDump 1;
     struct soap *soap;
 };
 
-class _tswlm__removeCertificateResponse { public:
+class _tswlm__resetStatistics { public:
+    enum tswlm__ObjectType type 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__resetStatisticsResponse { public: struct soap *soap; };
+
+class _tswlm__retrieveStateChangeCounters { public: struct soap *soap; };
+class _tswlm__retrieveStateChangeCountersResponse { public:
+    int uplinkEnetPortStatusCounter 1;
+    int eventStatusCounter 1;
+    int iclStatusCounter 1;
+    int logicalResourceStatusCounter 1;
+    int physicalResourceStatusCounter 1;
+    int fcLogicalResourceStatusCounter 1;
+    int fcPhysicalResourceStatusCounter 1;
+    int fcUplinkPortChangeCounter 1;
+    struct soap *soap;
+};
+
+class _tswlm__performTestAction { public:
+    std::string id 1;
+    std::string action 1;
+    std::string param1 1;
+    std::string param2 1;
+    struct soap *soap;
+};
+class _tswlm__performTestActionResponse { public:
+    std::string xml1 1;
+    std::string xml2 1;
+    struct soap *soap;
+};
+
+// User accounts
+
+class _tswlm__getUsers { public: struct soap *soap; };
+class _tswlm__getUsersResponse { public:
+    tswlm__userInfoArray *userInfoArray nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__addUser { public:
+    std::string username 1;
+    std::string password 1;
+    struct soap *soap;
+};
+class _tswlm__addUserResponse { public:
     std::string returnCodeOk 0;
     struct soap *soap;
 };
 
-class _tswlm__downloadCertificate { public:
-    std::string url 1;
-    bool wait 0;
-    enum tswlm__certType certType 0;
+class _tswlm__modUser { public:
+    std::string username 1;
+    tswlm__userInfo *userInfo 0;
     struct soap *soap;
 };
-
-class _tswlm__downloadCertificateResponse { public:
+class _tswlm__modUserResponse { public:
     std::string returnCodeOk 0;
     struct soap *soap;
 };
 
-class _tswlm__setCertificate { public:
-    std::string certificate 1;
-    enum tswlm__certType certType 0;
+class _tswlm__removeUser { public:
+    std::string username 1;
     struct soap *soap;
 };
-
-class _tswlm__setCertificateResponse { public:
+class _tswlm__removeUserResponse { public:
     std::string returnCodeOk 0;
     struct soap *soap;
 };
 
-class _tswlm__getDomainMode { public:
+class _tswlm__enableUser { public:
+    std::string username 1;
+    struct soap *soap;
+};
+class _tswlm__enableUserResponse { public:
+    std::string returnCodeOk 0;
     struct soap *soap;
 };
 
+class _tswlm__disableUser { public:
+    std::string username 1;
+    struct soap *soap;
+};
+class _tswlm__disableUserResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswlm__setUserPassword { public:
+    std::string username 1;
+    std::string password 1;
+    struct soap *soap;
+};
+class _tswlm__setUserPasswordResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswlm__getUserSessions { public: struct soap *soap; };
+class _tswlm__getUserSessionsResponse { public:
+    tswlm__userSessionArray *userSessionArray nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__enableUserDb { public: struct soap *soap; };
+class _tswlm__enableUserDbResponse { public: struct soap *soap; };
+
+class _tswlm__disableUserDb { public: struct soap *soap; };
+class _tswlm__disableUserDbResponse { public: struct soap *soap; };
+
+class _tswlm__isEnabledUserDb { public: struct soap *soap; };
+class _tswlm__isEnabledUserDbResponse { public:
+    bool enabled 1;
+    struct soap *soap;
+};
+
+// Logging in and out
+
+class _tswlm__userLogIn { public:
+    std::string username 1;
+    char *password nullptr 1;
+    bool breakLockedSession 0;
+    std::string fwMode 0;
+    struct soap *soap;
+};
+class _tswlm__userLogInResponse { public:
+    tswlm__TsWlmSessionKeyToken *TsWlmSessionKeyToken nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__userLogOut { public: struct soap *soap; };
+class _tswlm__userLogOutResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswlm__getUserInfo { public:
+    std::string username 1;
+    struct soap *soap;
+};
+class _tswlm__getUserInfoResponse { public:
+    tswlm__userInfo *userInfo 0;
+    struct soap *soap;
+};
+
+class _tswlm__getCurrentAccessLevel { public: struct soap *soap; };
+class _tswlm__getCurrentAccessLevelResponse { public:
+    tswlm__userPermissions *permissions 0;
+    struct soap *soap;
+};
+
+class _tswlm__getDomainMode { public: struct soap *soap; };
 class _tswlm__getDomainModeResponse { public:
     enum tswlm__WlDomainControlMode controlMode 1;
     std::string masterHTTPLink 1;
@@ -3310,175 +3056,7 @@ class _tswlm__getDomainModeResponse { public:
     struct soap *soap;
 };
 
-class _tswlm__getSysLog { public:
-    std::string logName 1;
-    std::string logSource 1;
-    int maxLength 1;
-    struct soap *soap;
-};
-
-class _tswlm__getSysLogResponse { public:
-    tswlm__sysLog *systemLog nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateMacUserPool { public:
-    std::string start 1;
-    std::string end 1;
-    bool selected 1;
-    int id 1;
-    struct soap *soap;
-};
-
-class _tswlm__addMacUserPool { public:
-    std::string start 1;
-    std::string end 1;
-    bool selected 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateWwnUserPool { public:
-    std::string start 1;
-    std::string end 1;
-    bool selected 1;
-    int id 1;
-    struct soap *soap;
-};
-
-class _tswlm__addWwnUserPool { public:
-    std::string start 1;
-    std::string end 1;
-    bool selected 1;
-    struct soap *soap;
-};
-
-class _tswlm__resetStatistics { public:
-    enum tswlm__ObjectType type 1;
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__getCurrentAccessLevel { public:
-    struct soap *soap;
-};
-
-class _tswlm__getCurrentAccessLevelResponse { public:
-    tswlm__userPermissions *permissions 0;
-    struct soap *soap;
-};
-
-class _tswlm__addUser { public:
-    std::string username 1;
-    std::string password 1;
-    struct soap *soap;
-};
-
-class _tswlm__addUserResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__removeUser { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeUserResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__enableUser { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswlm__enableUserResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__disableUser { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswlm__disableUserResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__setUserPassword { public:
-    std::string username 1;
-    std::string password 1;
-    struct soap *soap;
-};
-
-class _tswlm__setUserPasswordResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__getUsers { public:
-    struct soap *soap;
-};
-
-class _tswlm__getUsersResponse { public:
-    tswlm__userInfoArray *userInfoArray nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__getUserSessions { public:
-    struct soap *soap;
-};
-
-class _tswlm__getUserSessionsResponse { public:
-    tswlm__userSessionArray *userSessionArray nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__modUser { public:
-    std::string username 1;
-    tswlm__userInfo *userInfo 0;
-    struct soap *soap;
-};
-
-class _tswlm__modUserResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__userLogOut { public:
-    struct soap *soap;
-};
-
-class _tswlm__userLogOutResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswlm__userLogIn { public:
-    std::string username 1;
-    char *password nullptr 1;
-    bool breakLockedSession 0;
-    std::string fwMode 0;
-    struct soap *soap;
-};
-
-class _tswlm__userLogInResponse { public:
-    tswlm__TsWlmSessionKeyToken *TsWlmSessionKeyToken nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__getUserInfo { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswlm__getUserInfoResponse { public:
-    tswlm__userInfo *userInfo 0;
-    struct soap *soap;
-};
+// Events
 
 class _tswlm__registerForWlEvents { public:
     int hbTimeout 1;
@@ -3486,19 +3064,8 @@ class _tswlm__registerForWlEvents { public:
     tswlm__ArrayOfWlObjectType *targets nullptr 1;
     struct soap *soap;
 };
-
 class _tswlm__registerForWlEventsResponse { public:
     std::string eventRegistrationKey 1;
-    struct soap *soap;
-};
-
-class _tswlm__unregisterForWlEvents { public:
-    std::string eventRegistrationKey 1;
-    struct soap *soap;
-};
-
-class _tswlm__unregisterForWlEventsResponse { public:
-    std::string returnCodeOk 0;
     struct soap *soap;
 };
 
@@ -3508,7 +3075,6 @@ class _tswlm__getWlEvents { public:
     int maxEventCount 0 = 500;
     struct soap *soap;
 };
-
 class _tswlm__getWlEventsResponse { public:
     std::string eventRegistrationKey 1;
     std::string status 1;
@@ -3516,25 +3082,16 @@ class _tswlm__getWlEventsResponse { public:
     struct soap *soap;
 };
 
-class _tswlm__pressServerPowerButton { public:
-    std::string id 1;
-    bool pressAndHold 1;
-    enum tswlm__Power expectedCurrentPowerState 1;
+class _tswlm__unregisterForWlEvents { public:
+    std::string eventRegistrationKey 1;
+    struct soap *soap;
+};
+class _tswlm__unregisterForWlEventsResponse { public:
+    std::string returnCodeOk 0;
     struct soap *soap;
 };
 
-class _tswlm__setServerPowerButton { public:
-    std::string id 1;
-    bool pressAndHold 1;
-    struct soap *soap;
-};
-
-class _tswlm__setLed { public:
-    enum tswlm__ObjectType type 1;
-    std::string ids 1;
-    bool state 1;
-    struct soap *soap;
-};
+// Ethernet networks and uplink port sets
 
 class _tswlm__createUnsharedEnetNetwork { public:
     tswlm__EnetNetworkConfig *config nullptr 1;
@@ -3542,49 +3099,9 @@ class _tswlm__createUnsharedEnetNetwork { public:
     tswlm__ArrayOfEnetModulePortConfigIn *uplinkPorts nullptr 1;
     struct soap *soap;
 };
-
-class _tswlm__createEnetNetwork { public:
-    tswlm__EnetNetworkConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeFcModule { public:
+class _tswlm__createUnsharedEnetNetworkResponse { public:
     std::string id 1;
-    std::string domainId 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeEnetModuleUplinkPortSet { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeEnetModule { public:
-    std::string id 1;
-    std::string domainId 1;
-    struct soap *soap;
-};
-
-class _tswlm__destroyDomain { public:
-    std::string domainId 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeEnetNetwork { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateEnetModuleUplinkPortSet { public:
-    std::string id 1;
-    tswlm__ArrayOfEnetModulePortConfigIn *uplinkPorts nullptr 1;
-    tswlm__EnetModuleUplinkPortSetConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateEnetNetwork { public:
-    tswlm__EnetNetworkConfig *config nullptr 1;
-    std::string networkId 1;
+    std::string pgID 1;
     struct soap *soap;
 };
 
@@ -3595,208 +3112,36 @@ class _tswlm__updateUnsharedEnetNetwork { public:
     tswlm__ArrayOfEnetModulePortConfigIn *uplinkPorts nullptr 1;
     struct soap *soap;
 };
-
-class _tswlm__createEnetModuleUplinkPortSet { public:
-    tswlm__EnetModuleUplinkPortSetConfig *config nullptr 1;
-    tswlm__ArrayOfEnetModulePortConfigIn *uplinkPorts nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateServerWlProfile { public:
-    tswlm__ServerWlProfileConfig *config nullptr 1;
+class _tswlm__updateUnsharedEnetNetworkResponse { public:
     std::string id 1;
     struct soap *soap;
 };
 
-class _tswlm__checkpointState { public:
-    bool checkpointNow 0;
+class _tswlm__createEnetNetwork { public:
+    tswlm__EnetNetworkConfig *config nullptr 1;
     struct soap *soap;
 };
-
-class _tswlm__createServerWlProfile { public:
-    tswlm__ServerWlProfileConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeServerWlProfile { public:
+class _tswlm__createEnetNetworkResponse { public:
     std::string id 1;
     struct soap *soap;
 };
 
-class _tswlm__updateFcFabric { public:
-    std::string id 1;
-    tswlm__FcFabricConfig *config nullptr 1;
+class _tswlm__updateEnetNetwork { public:
+    tswlm__EnetNetworkConfig *config nullptr 1;
+    std::string networkId 1;
     struct soap *soap;
 };
-
-class _tswlm__updateFcFabricCollection { public:
-    tswlm__FcFabricCollectionConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateEnetNetworkCollection { public:
-    tswlm__EnetNetworkCollectionConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showSNMPInfo { public:
-    struct soap *soap;
-};
-
-class _tswlm__updateSNMPInfo { public:
-    tswlm__snmpInfo *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateWlDomainStaticIpSettings { public:
-    bool staticIpAddressEnabled 1;
-    std::string staticIpAddress 1;
-    std::string staticIpMask 1;
-    std::string staticIpRoute 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateWlDomain { public:
-    tswlm__WlDomainConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__disableUserDb { public:
-    struct soap *soap;
-};
-
-class _tswlm__disableUserDbResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__enableUserDb { public:
-    struct soap *soap;
-};
-
-class _tswlm__enableUserDbResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__isEnabledUserDb { public:
-    struct soap *soap;
-};
-
-class _tswlm__isEnabledUserDbResponse { public:
-    bool enabled 1;
-    struct soap *soap;
-};
-
-class _tswlm__refreshStatus { public:
-    enum tswlm__ObjectType type 0 = tswlm__ObjectType__EnetModule;
-    std::string id 0 = "all";
-    struct soap *soap;
-};
-
-class _tswlm__showWlDomain { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    bool filterBays 0 = true;
-    struct soap *soap;
-};
-
-class _tswlm__showFcModulePort { public:
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
+class _tswlm__updateEnetNetworkResponse { public:
     std::string id 1;
     struct soap *soap;
 };
 
-class _tswlm__showEnetModulePort { public:
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
+class _tswlm__removeEnetNetwork { public:
     std::string id 1;
     struct soap *soap;
 };
-
-class _tswlm__showEnetModulePorts { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string enclosureId 1;
-    std::string moduleId 1;
-    enum tswlm__PortAssigned assigned 1;
-    enum tswlm__EnetModulePortFilterMode mode 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetModuleUplinkPortSet { public:
-    int depth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
+class _tswlm__removeEnetNetworkResponse { public:
     std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetModuleUplinkPortSets { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    enum tswlm__ShareablePortSet shareable 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetNetworkCollection { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcFabricCollection { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcFabric { public:
-    int toDepth 0 = 99;
-    bool showInformation 0;
-    bool showConfig 0;
-    bool showStatus 0;
-    bool showStatistics 0;
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcAdjacentWlModules { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string enclosureId 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcFabrics { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
     struct soap *soap;
 };
 
@@ -3809,6 +3154,13 @@ class _tswlm__showEnetNetwork { public:
     std::string id 1;
     struct soap *soap;
 };
+class _tswlm__showEnetNetworkResponse { public:
+    tswlm__EnetNetwork *network 0;
+    tswlm__EnetModuleUplinkPortSet *portSet 0;
+    tswlm__ArrayOfEnetModulePort *enetModulePorts 0;
+    tswlm__ArrayOfEnetModulePort *unusedPorts 0;
+    struct soap *soap;
+};
 
 class _tswlm__showEnetNetworks { public:
     int toDepth 1;
@@ -3818,6 +3170,126 @@ class _tswlm__showEnetNetworks { public:
     bool showStatistics 1;
     struct soap *soap;
 };
+class _tswlm__showEnetNetworksResponse { public:
+    tswlm__ArrayOfEnetNetwork *networks nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__updateEnetNetworkCollection { public:
+    tswlm__EnetNetworkCollectionConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__updateEnetNetworkCollectionResponse { public: struct soap *soap; };
+
+class _tswlm__showEnetNetworkCollection { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetNetworkCollectionResponse { public:
+    tswlm__EnetNetworkCollection *enets nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__createEnetModuleUplinkPortSet { public:
+    tswlm__EnetModuleUplinkPortSetConfig *config nullptr 1;
+    tswlm__ArrayOfEnetModulePortConfigIn *uplinkPorts nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__createEnetModuleUplinkPortSetResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__updateEnetModuleUplinkPortSet { public:
+    std::string id 1;
+    tswlm__ArrayOfEnetModulePortConfigIn *uplinkPorts nullptr 1;
+    tswlm__EnetModuleUplinkPortSetConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__updateEnetModuleUplinkPortSetResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__removeEnetModuleUplinkPortSet { public:
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__removeEnetModuleUplinkPortSetResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__showEnetModuleUplinkPortSet { public:
+    int depth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetModuleUplinkPortSetResponse { public:
+    tswlm__EnetModuleUplinkPortSet *portSet 0;
+    tswlm__ArrayOfEnetModulePort *enetModulePorts 0;
+    tswlm__ArrayOfEnetModulePort *unusedPorts 0;
+    struct soap *soap;
+};
+
+class _tswlm__showEnetModuleUplinkPortSets { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    enum tswlm__ShareablePortSet shareable 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetModuleUplinkPortSetsResponse { public:
+    tswlm__ArrayOfEnetModuleUplinkPortSet *portSets 0;
+    tswlm__EnetNetworkCollection *enetNetworkCollection nullptr 1;
+    struct soap *soap;
+};
+
+// SNMP
+
+class _tswlm__updateSNMPInfo { public:
+    tswlm__snmpInfo *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__updateSNMPInfoResponse { public: struct soap *soap; };
+
+class _tswlm__showSNMPInfo { public: struct soap *soap; };
+class _tswlm__showSNMPInfoResponse { public:
+    tswlm__snmpInfo *info nullptr 1;
+    struct soap *soap;
+};
+
+// Configuration as XML text
+
+class _tswlm__setXmlConfig { public:
+    tswlm__ArrayOfSetXmlConfigBlob *configArray nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__setXmlConfigResponse { public:
+    tswlm__ArrayOfSetXmlConfigBlobResponse *cfgResponseArray nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__getXmlConfig { public:
+    tswlm__ArrayOfGetXmlConfigBlob *configArray nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__getXmlConfigResponse { public:
+    tswlm__ArrayOfGetXmlConfigBlobResponse *cfgResponseArray nullptr 1;
+    struct soap *soap;
+};
+
+// Links between Ethernet modules, port mirroring
 
 class _tswlm__showEnetInterConnectLinks { public:
     int depth 1;
@@ -3825,6 +3297,69 @@ class _tswlm__showEnetInterConnectLinks { public:
     bool showConfig 1;
     bool showStatus 1;
     bool showStatistics 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetInterConnectLinksResponse { public:
+    tswlm__ArrayOfEnetInterConnectLink *interconnects nullptr 1;
+    bool connectionStatusOk 1;
+    bool redundancyStatusOk 1;
+    std::string unconnectedModules 1;
+    enum tswlm__OperationalStatus overallStatus 1;
+    struct soap *soap;
+};
+
+class _tswlm__setPortMirror { public:
+    tswlm__EnetPortMirrorConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__setPortMirrorResponse { public: struct soap *soap; };
+
+class _tswlm__getPortMirror { public: struct soap *soap; };
+class _tswlm__getPortMirrorResponse { public:
+    bool stateEnabled 1;
+    tswlm__EnetModulePort *uplinkPort 0;
+    tswlm__ArrayOfEnetMirrorDownlinkConfig *downlinkPorts 0;
+    bool isSupportedFw 1;
+    struct soap *soap;
+};
+
+// The domain
+
+class _tswlm__showWlDomain { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    bool filterBays 0 = true;
+    struct soap *soap;
+};
+class _tswlm__showWlDomainResponse { public:
+    tswlm__WlDomain *wlDomain 0;
+    struct soap *soap;
+};
+
+class _tswlm__updateWlDomain { public:
+    tswlm__WlDomainConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__updateWlDomainResponse { public: struct soap *soap; };
+
+class _tswlm__updateWlDomainStaticIpSettings { public:
+    bool staticIpAddressEnabled 1;
+    std::string staticIpAddress 1;
+    std::string staticIpMask 1;
+    std::string staticIpRoute 1;
+    struct soap *soap;
+};
+class _tswlm__updateWlDomainStaticIpSettingsResponse { public: struct soap *soap; };
+
+class _tswlm__destroyDomain { public:
+    std::string domainId 1;
+    struct soap *soap;
+};
+class _tswlm__destroyDomainResponse { public:
+    std::string id 1;
     struct soap *soap;
 };
 
@@ -3836,267 +3371,49 @@ class _tswlm__showLogicalResourceCollection { public:
     bool showStatistics 1;
     struct soap *soap;
 };
-
-class _tswlm__showServerBay { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__showServerBays { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string enclosureId 1;
-    enum tswlm__PortAssigned assigned 1;
-    bool filterBays 0 = true;
-    struct soap *soap;
-};
-
-class _tswlm__showPhysicalServer { public:
-    std::string id 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    struct soap *soap;
-};
-
-class _tswlm__showPhysicalServers { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    bool filterBays 0 = true;
-    struct soap *soap;
-};
-
-class _tswlm__showUnknownModule { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__showUnknownModules { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string enclosureId 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcWlModuleG1s { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string enclosureId 1;
-    bool showUplinks 1;
-    bool showDownlinks 1;
-    bool showFabrics 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetWlModuleG1s { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string enclosureId 1;
-    struct soap *soap;
-};
-
-class _tswlm__setXmlConfig { public:
-    tswlm__ArrayOfSetXmlConfigBlob *configArray nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__setXmlConfigResponse { public:
-    tswlm__ArrayOfSetXmlConfigBlobResponse *cfgResponseArray nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__getXmlConfig { public:
-    tswlm__ArrayOfGetXmlConfigBlob *configArray nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__getXmlConfigResponse { public:
-    tswlm__ArrayOfGetXmlConfigBlobResponse *cfgResponseArray nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnclosure { public:
-    std::string id 1;
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    bool filterBays 0 = true;
-    struct soap *soap;
-};
-
-class _tswlm__showEnclosures { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    bool filterBays 0 = true;
-    struct soap *soap;
-};
-
-class _tswlm__showServerWlProfile { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__showServerWlProfiles { public:
-    int toDepth 1;
-    bool showInformation 1;
-    bool showConfig 1;
-    bool showStatus 1;
-    bool showStatistics 1;
-    struct soap *soap;
-};
-
-class _tswlm__assignServerWlProfile { public:
-    std::string profileId 1;
-    std::string targetId 1;
-    bool location 1;
-    struct soap *soap;
-};
-
-class _tswlm__findEnclosure { public:
-    std::string ipAddress 1;
-    std::string userName 1;
-    std::string passWord 1;
-    bool setEnclosureMode 0;
-    struct soap *soap;
-};
-
-class _tswlm__retrieveStateChangeCounters { public:
-    struct soap *soap;
-};
-
-class _tswlm__performTestAction { public:
-    std::string id 1;
-    std::string action 1;
-    std::string param1 1;
-    std::string param2 1;
-    struct soap *soap;
-};
-
-class _tswlm__performTestActionResponse { public:
-    std::string xml1 1;
-    std::string xml2 1;
-    struct soap *soap;
-};
-
-class _tswlm__changeEnclosureWlMode { public:
-    std::string enclosureId 1;
-    bool enableEnclosureWlMode 1;
-    struct soap *soap;
-};
-
-class _tswlm__importEnclosure { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__showServerWlProfileResponse { public:
-    tswlm__ServerWlProfile *profile nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showServerWlProfilesResponse { public:
-    tswlm__ArrayOfServerWlProfile *profiles nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnclosureResponse { public:
-    tswlm__Enclosure *enclosure 0;
-    struct soap *soap;
-};
-
-class _tswlm__showEnclosuresResponse { public:
-    tswlm__ArrayOfEnclosure *enclosures nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showUnknownModuleResponse { public:
-    tswlm__UnknownModule *module 0;
-    struct soap *soap;
-};
-
-class _tswlm__showUnknownModulesResponse { public:
-    tswlm__ArrayOfUnknownModule *modules nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcWlModuleG1sResponse { public:
-    tswlm__ArrayOfFcWlModuleG1 *modules nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showServerBayResponse { public:
-    tswlm__ServerBay *bay nullptr 1;
-    tswlm__PhysicalServer *server 0;
-    struct soap *soap;
-};
-
-class _tswlm__showServerBaysResponse { public:
-    tswlm__ArrayOfServerBay *serverBays nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showPhysicalServerResponse { public:
-    tswlm__PhysicalServer *server 0;
-    struct soap *soap;
-};
-
-class _tswlm__showPhysicalServersResponse { public:
-    tswlm__ArrayOfPhysicalServer *servers nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetInterConnectLinksResponse { public:
-    tswlm__ArrayOfEnetInterConnectLink *interconnects nullptr 1;
-    bool connectionStatusOk 1;
-    bool redundancyStatusOk 1;
-    std::string unconnectedModules 1;
-    enum tswlm__OperationalStatus overallStatus 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetWlModuleG1sResponse { public:
-    tswlm__ArrayOfEnetWlModuleG1 *modules nullptr 1;
-    struct soap *soap;
-};
-
 class _tswlm__showLogicalResourceCollectionResponse { public:
     tswlm__LogicalResourceCollection *resources nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__checkpointState { public:
+    bool checkpointNow 0;
+    struct soap *soap;
+};
+class _tswlm__checkpointStateResponse { public: struct soap *soap; };
+
+class _tswlm__refreshStatus { public:
+    enum tswlm__ObjectType type 0 = tswlm__ObjectType__EnetModule;
+    std::string id 0 = "all";
+    struct soap *soap;
+};
+class _tswlm__refreshStatusResponse { public: struct soap *soap; };
+
+class _tswlm__resetHtmlServer { public: struct soap *soap; };
+class _tswlm__resetHtmlServerResponse { public: struct soap *soap; };
+
+class _tswlm__recoverStaleConfiguration { public:
+    std::string enclosureId 1;
+    struct soap *soap;
+};
+class _tswlm__recoverStaleConfigurationResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+// Fibre Channel modules and fabrics
+
+class _tswlm__showFcAdjacentWlModules { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string enclosureId 1;
+    struct soap *soap;
+};
+class _tswlm__showFcAdjacentWlModulesResponse { public:
+    tswlm__ArrayOfFcAdjacentWlModule *modules nullptr 1;
     struct soap *soap;
 };
 
@@ -4112,6 +3429,105 @@ class _tswlm__showFcWlModuleG1 { public:
     std::string id 1;
     struct soap *soap;
 };
+class _tswlm__showFcWlModuleG1Response { public:
+    tswlm__FcWlModuleG1 *fcModule 0;
+    struct soap *soap;
+};
+
+class _tswlm__showFcWlModuleG1s { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string enclosureId 1;
+    bool showUplinks 1;
+    bool showDownlinks 1;
+    bool showFabrics 1;
+    struct soap *soap;
+};
+class _tswlm__showFcWlModuleG1sResponse { public:
+    tswlm__ArrayOfFcWlModuleG1 *modules nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__removeFcModule { public:
+    std::string id 1;
+    std::string domainId 1;
+    struct soap *soap;
+};
+class _tswlm__removeFcModuleResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__showFcModulePort { public:
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__showFcModulePortResponse { public:
+    tswlm__FcModulePort *fcPort 0;
+    struct soap *soap;
+};
+
+class _tswlm__showFcFabric { public:
+    int toDepth 0 = 99;
+    bool showInformation 0;
+    bool showConfig 0;
+    bool showStatus 0;
+    bool showStatistics 0;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__showFcFabricResponse { public:
+    tswlm__FcFabric *fabric 0;
+    struct soap *soap;
+};
+
+class _tswlm__showFcFabrics { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    struct soap *soap;
+};
+class _tswlm__showFcFabricsResponse { public:
+    tswlm__ArrayOfFcFabric *fabrics nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__updateFcFabric { public:
+    std::string id 1;
+    tswlm__FcFabricConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__updateFcFabricResponse { public: struct soap *soap; };
+
+class _tswlm__showFcFabricCollection { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    struct soap *soap;
+};
+class _tswlm__showFcFabricCollectionResponse { public:
+    tswlm__FcFabricCollection *collection nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__updateFcFabricCollection { public:
+    tswlm__FcFabricCollectionConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswlm__updateFcFabricCollectionResponse { public: struct soap *soap; };
+
+// Ethernet and unknown modules
 
 class _tswlm__showEnetWlModuleG1 { public:
     int toDepth 1;
@@ -4122,150 +3538,238 @@ class _tswlm__showEnetWlModuleG1 { public:
     std::string id 1;
     struct soap *soap;
 };
-
-class _tswlm__setPortMirror { public:
-    tswlm__EnetPortMirrorConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__getPortMirror { public:
-    struct soap *soap;
-};
-
-class _tswlm__refreshStatusResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__showWlDomainResponse { public:
-    tswlm__WlDomain *wlDomain 0;
-    struct soap *soap;
-};
-
-class _tswlm__updateFcFabricResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__updateFcFabricCollectionResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__updateEnetNetworkCollectionResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__showSNMPInfoResponse { public:
-    tswlm__snmpInfo *info nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateSNMPInfoResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__updateWlDomainStaticIpSettingsResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__updateWlDomainResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__showEnetNetworkCollectionResponse { public:
-    tswlm__EnetNetworkCollection *enets nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcFabricCollectionResponse { public:
-    tswlm__FcFabricCollection *collection nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcModulePortResponse { public:
-    tswlm__FcModulePort *fcPort 0;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetModulePortResponse { public:
-    tswlm__EnetModulePort *enetModulePort 0;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetModulePortsResponse { public:
-    tswlm__ArrayOfEnetModulePort *enetModulePorts 0;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetModuleUplinkPortSetResponse { public:
-    tswlm__EnetModuleUplinkPortSet *portSet 0;
-    tswlm__ArrayOfEnetModulePort *enetModulePorts 0;
-    tswlm__ArrayOfEnetModulePort *unusedPorts 0;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetModuleUplinkPortSetsResponse { public:
-    tswlm__ArrayOfEnetModuleUplinkPortSet *portSets 0;
-    tswlm__EnetNetworkCollection *enetNetworkCollection nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcAdjacentWlModulesResponse { public:
-    tswlm__ArrayOfFcAdjacentWlModule *modules nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcFabricsResponse { public:
-    tswlm__ArrayOfFcFabric *fabrics nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showFcFabricResponse { public:
-    tswlm__FcFabric *fabric 0;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetNetworksResponse { public:
-    tswlm__ArrayOfEnetNetwork *networks nullptr 1;
-    struct soap *soap;
-};
-
-class _tswlm__showEnetNetworkResponse { public:
-    tswlm__EnetNetwork *network 0;
-    tswlm__EnetModuleUplinkPortSet *portSet 0;
-    tswlm__ArrayOfEnetModulePort *enetModulePorts 0;
-    tswlm__ArrayOfEnetModulePort *unusedPorts 0;
-    struct soap *soap;
-};
-
-class _tswlm__showFcWlModuleG1Response { public:
-    tswlm__FcWlModuleG1 *fcModule 0;
-    struct soap *soap;
-};
-
 class _tswlm__showEnetWlModuleG1Response { public:
     tswlm__EnetWlModuleG1 *enetModule 0;
     struct soap *soap;
 };
 
-class _tswlm__addMacUserPoolResponse { public:
+class _tswlm__showEnetWlModuleG1s { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string enclosureId 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetWlModuleG1sResponse { public:
+    tswlm__ArrayOfEnetWlModuleG1 *modules nullptr 1;
     struct soap *soap;
 };
 
-class _tswlm__updateMacUserPoolResponse { public:
+class _tswlm__removeEnetModule { public:
+    std::string id 1;
+    std::string domainId 1;
+    struct soap *soap;
+};
+class _tswlm__removeEnetModuleResponse { public:
+    std::string id 1;
     struct soap *soap;
 };
 
-class _tswlm__addWwnUserPoolResponse { public:
+class _tswlm__showEnetModulePort { public:
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetModulePortResponse { public:
+    tswlm__EnetModulePort *enetModulePort 0;
     struct soap *soap;
 };
 
-class _tswlm__updateWwnUserPoolResponse { public:
+class _tswlm__showEnetModulePorts { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string enclosureId 1;
+    std::string moduleId 1;
+    enum tswlm__PortAssigned assigned 1;
+    enum tswlm__EnetModulePortFilterMode mode 1;
+    struct soap *soap;
+};
+class _tswlm__showEnetModulePortsResponse { public:
+    tswlm__ArrayOfEnetModulePort *enetModulePorts 0;
     struct soap *soap;
 };
 
-class _tswlm__resetStatisticsResponse { public:
+class _tswlm__showUnknownModule { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__showUnknownModuleResponse { public:
+    tswlm__UnknownModule *module 0;
     struct soap *soap;
 };
 
+class _tswlm__showUnknownModules { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string enclosureId 1;
+    struct soap *soap;
+};
+class _tswlm__showUnknownModulesResponse { public:
+    tswlm__ArrayOfUnknownModule *modules nullptr 1;
+    struct soap *soap;
+};
+
+// Enclosures
+
+class _tswlm__showEnclosure { public:
+    std::string id 1;
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    bool filterBays 0 = true;
+    struct soap *soap;
+};
+class _tswlm__showEnclosureResponse { public:
+    tswlm__Enclosure *enclosure 0;
+    struct soap *soap;
+};
+
+class _tswlm__showEnclosures { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    bool filterBays 0 = true;
+    struct soap *soap;
+};
+class _tswlm__showEnclosuresResponse { public:
+    tswlm__ArrayOfEnclosure *enclosures nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__findEnclosure { public:
+    std::string ipAddress 1;
+    std::string userName 1;
+    std::string passWord 1;
+    bool setEnclosureMode 0;
+    struct soap *soap;
+};
+class _tswlm__findEnclosureResponse { public:
+    tswlm__Enclosure *enclosure 0;
+    struct soap *soap;
+};
+
+class _tswlm__importEnclosure { public:
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__importEnclosureResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__changeEnclosureWlMode { public:
+    std::string enclosureId 1;
+    bool enableEnclosureWlMode 1;
+    struct soap *soap;
+};
+class _tswlm__changeEnclosureWlModeResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__recoverEnclosureCredentials { public:
+    std::string ipAddress 1;
+    std::string userName 1;
+    std::string passWord 1;
+    std::string enclosureID 1;
+    struct soap *soap;
+};
+class _tswlm__recoverEnclosureCredentialsResponse { public: struct soap *soap; };
+
+class _tswlm__setLed { public:
+    enum tswlm__ObjectType type 1;
+    std::string ids 1;
+    bool state 1;
+    struct soap *soap;
+};
+class _tswlm__setLedResponse { public: struct soap *soap; };
+
+// Servers and their profiles
+
+class _tswlm__showServerBay { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__showServerBayResponse { public:
+    tswlm__ServerBay *bay nullptr 1;
+    tswlm__PhysicalServer *server 0;
+    struct soap *soap;
+};
+
+class _tswlm__showServerBays { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    std::string enclosureId 1;
+    enum tswlm__PortAssigned assigned 1;
+    bool filterBays 0 = true;
+    struct soap *soap;
+};
+class _tswlm__showServerBaysResponse { public:
+    tswlm__ArrayOfServerBay *serverBays nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__showPhysicalServer { public:
+    std::string id 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    struct soap *soap;
+};
+class _tswlm__showPhysicalServerResponse { public:
+    tswlm__PhysicalServer *server 0;
+    struct soap *soap;
+};
+
+class _tswlm__showPhysicalServers { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    bool filterBays 0 = true;
+    struct soap *soap;
+};
+class _tswlm__showPhysicalServersResponse { public:
+    tswlm__ArrayOfPhysicalServer *servers nullptr 1;
+    struct soap *soap;
+};
+
+class _tswlm__pressServerPowerButton { public:
+    std::string id 1;
+    bool pressAndHold 1;
+    enum tswlm__Power expectedCurrentPowerState 1;
+    struct soap *soap;
+};
 class _tswlm__pressServerPowerButtonResponse { public:
     std::string id 1;
     enum tswlm__Power powerState 1;
@@ -4273,133 +3777,119 @@ class _tswlm__pressServerPowerButtonResponse { public:
     struct soap *soap;
 };
 
+class _tswlm__setServerPowerButton { public:
+    std::string id 1;
+    bool pressAndHold 1;
+    struct soap *soap;
+};
 class _tswlm__setServerPowerButtonResponse { public:
     std::string id 1;
     enum tswlm__Power powerState 1;
     struct soap *soap;
 };
 
-class _tswlm__setLedResponse { public:
-    struct soap *soap;
-};
-
-class _tswlm__createUnsharedEnetNetworkResponse { public:
-    std::string id 1;
-    std::string pgID 1;
-    struct soap *soap;
-};
-
-class _tswlm__createEnetNetworkResponse { public:
+class _tswlm__showServerWlProfile { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
     std::string id 1;
     struct soap *soap;
 };
-
-class _tswlm__removeEnetModuleUplinkPortSetResponse { public:
-    std::string id 1;
+class _tswlm__showServerWlProfileResponse { public:
+    tswlm__ServerWlProfile *profile nullptr 1;
     struct soap *soap;
 };
 
-class _tswlm__removeFcModuleResponse { public:
-    std::string id 1;
+class _tswlm__showServerWlProfiles { public:
+    int toDepth 1;
+    bool showInformation 1;
+    bool showConfig 1;
+    bool showStatus 1;
+    bool showStatistics 1;
+    struct soap *soap;
+};
+class _tswlm__showServerWlProfilesResponse { public:
+    tswlm__ArrayOfServerWlProfile *profiles nullptr 1;
     struct soap *soap;
 };
 
-class _tswlm__removeEnetModuleResponse { public:
-    std::string id 1;
+class _tswlm__createServerWlProfile { public:
+    tswlm__ServerWlProfileConfig *config nullptr 1;
     struct soap *soap;
 };
-
-class _tswlm__destroyDomainResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__removeEnetNetworkResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateEnetModuleUplinkPortSetResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateUnsharedEnetNetworkResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateEnetNetworkResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__createEnetModuleUplinkPortSetResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__updateServerWlProfileResponse { public:
-    std::string id 1;
-    struct soap *soap;
-};
-
-class _tswlm__checkpointStateResponse { public:
-    struct soap *soap;
-};
-
 class _tswlm__createServerWlProfileResponse { public:
     std::string id 1;
     struct soap *soap;
 };
 
+class _tswlm__updateServerWlProfile { public:
+    tswlm__ServerWlProfileConfig *config nullptr 1;
+    std::string id 1;
+    struct soap *soap;
+};
+class _tswlm__updateServerWlProfileResponse { public:
+    std::string id 1;
+    struct soap *soap;
+};
+
+class _tswlm__removeServerWlProfile { public:
+    std::string id 1;
+    struct soap *soap;
+};
 class _tswlm__removeServerWlProfileResponse { public:
     std::string id 1;
     struct soap *soap;
 };
 
-class _tswlm__assignServerWlProfileResponse { public:
+class _tswlm__assignServerWlProfile { public:
+    std::string profileId 1;
+    std::string targetId 1;
+    bool location 1;
     struct soap *soap;
 };
+class _tswlm__assignServerWlProfileResponse { public: struct soap *soap; };
 
-class _tswlm__findEnclosureResponse { public:
-    tswlm__Enclosure *enclosure 0;
+class _tswlm__addMacUserPool { public:
+    std::string start 1;
+    std::string end 1;
+    bool selected 1;
     struct soap *soap;
 };
+class _tswlm__addMacUserPoolResponse { public: struct soap *soap; };
 
-class _tswlm__retrieveStateChangeCountersResponse { public:
-    int uplinkEnetPortStatusCounter 1;
-    int eventStatusCounter 1;
-    int iclStatusCounter 1;
-    int logicalResourceStatusCounter 1;
-    int physicalResourceStatusCounter 1;
-    int fcLogicalResourceStatusCounter 1;
-    int fcPhysicalResourceStatusCounter 1;
-    int fcUplinkPortChangeCounter 1;
+class _tswlm__updateMacUserPool { public:
+    std::string start 1;
+    std::string end 1;
+    bool selected 1;
+    int id 1;
     struct soap *soap;
 };
+class _tswlm__updateMacUserPoolResponse { public: struct soap *soap; };
 
-class _tswlm__changeEnclosureWlModeResponse { public:
-    std::string id 1;
+class _tswlm__addWwnUserPool { public:
+    std::string start 1;
+    std::string end 1;
+    bool selected 1;
     struct soap *soap;
 };
+class _tswlm__addWwnUserPoolResponse { public: struct soap *soap; };
 
-class _tswlm__importEnclosureResponse { public:
-    std::string id 1;
+class _tswlm__updateWwnUserPool { public:
+    std::string start 1;
+    std::string end 1;
+    bool selected 1;
+    int id 1;
     struct soap *soap;
 };
+class _tswlm__updateWwnUserPoolResponse { public: struct soap *soap; };
 
-class _tswlm__setPortMirrorResponse { public:
-    struct soap *soap;
-};
 
-class _tswlm__getPortMirrorResponse { public:
-    bool stateEnabled 1;
-    tswlm__EnetModulePort *uplinkPort 0;
-    tswlm__ArrayOfEnetMirrorDownlinkConfig *downlinkPorts 0;
-    bool isSupportedFw 1;
-    struct soap *soap;
-};
+// -----------------------------------------------------------------------------------------------------------
+// Resource domain: the newer view of the domain, as settings and as managed objects.
+
+// Fibre Channel ports and fabrics
 
 class tswld__CommonLogicalAttributes { public:
     std::string id 1;
@@ -4465,6 +3955,8 @@ class tswld__ArrayOfFcFabric { public:
     struct soap *soap;
 };
 
+// Object types and users
+
 class tswld__ArrayOfWlObjectType { public:
     std::vector<enum tswld__WlObjectType> type 0;
     struct soap *soap;
@@ -4494,6 +3986,8 @@ class tswld__ArrayOfUserConfig { public:
     std::vector<tswld__UserConfig *> user 0;
     struct soap *soap;
 };
+
+// Fibre Channel settings
 
 class tswld__ArrayOfFcPortConfig { public:
     bool full_list 0;
@@ -4545,6 +4039,8 @@ class tswld__FcCommonUniqueConfig { public:
     int *fcHwAddressPoolId 0;
     struct soap *soap;
 };
+
+// Ethernet and domain settings
 
 class tswld__EnetCommonConfig { public:
     bool *fastMacCacheFailoverEnabled 0;
@@ -4648,6 +4144,8 @@ class tswld__SharedServerDownlinks { public:
     struct soap *soap;
 };
 
+// Settings of server profiles
+
 class tswld__EnetWlProfileConnectionConfig { public:
     int portNumber 1;
     std::string networkID 1;
@@ -4701,6 +4199,8 @@ class tswld__ArrayOfFcWlProfileConnectionConfig { public:
     std::vector<tswld__FcWlProfileConnectionConfig *> connection 0;
     struct soap *soap;
 };
+
+// Remote logs and other settings of one domain alone
 
 class tswld__RemoteLogConfig { public:
     int index 1;
@@ -4758,6 +4258,8 @@ class tswld__DomainUniqueConfig { public:
     struct soap *soap;
 };
 
+// SNMP, networks, address pools
+
 class tswld__TrapConfig { public:
     std::string ipAddress 1;
     std::string community 1;
@@ -4804,6 +4306,8 @@ class tswld__ArrayOfHwAddressPool { public:
     struct soap *soap;
 };
 
+// The whole configuration
+
 class tswld__DomainConfig { public:
     tswld__DomainBaseConfig *baseConfig 0;
     tswld__DomainUniqueConfig *uniqueConfig 0;
@@ -4837,6 +4341,8 @@ class tswld__DomainBaseConfig { public:
     tswld__ArrayOfFcFabricConfig *fabrics 0;
     struct soap *soap;
 };
+
+// Access: LDAP, RADIUS, TACACS, roles, passwords, certificates
 
 class tswld__LDAPConfig { public:
     bool ldapEnabled 1;
@@ -4967,6 +4473,8 @@ class tswld__AccessConfig { public:
     struct soap *soap;
 };
 
+// Events
+
 class tswld__WlEvent { public:
     std::string objectId 1;
     std::string id 1;
@@ -4980,6 +4488,8 @@ class tswld__ArrayOfWlEvents { public:
     std::vector<tswld__WlEvent *> event 0;
     struct soap *soap;
 };
+
+// Servers and enclosures
 
 class tswld__EnetServerPort { public:
     int portNumber 1;
@@ -5107,6 +4617,8 @@ class tswld__ArrayOfDeviceBay { public:
     struct soap *soap;
 };
 
+// What became of configuration changes
+
 class tswld__ConfigurationObjectStatus { public:
     std::string id 1;
     std::string name 1;
@@ -5144,6 +4656,8 @@ class tswld__DomainStatus { public:
     struct soap *soap;
 };
 
+// The external manager's user
+
 class tswld__userPermissions { public:
     bool domainAdministrator 1;
     bool networkAdministrator 1;
@@ -5160,6 +4674,8 @@ class tswld__userInfo { public:
     tswld__userPermissions *permissions nullptr 1;
     struct soap *soap;
 };
+
+// Server profiles and their iSCSI, FCoE, Fibre Channel and Ethernet connections
 
 class tswld__iSCSIBootVolConfig { public:
     std::string volumeID 1;
@@ -5370,6 +4886,8 @@ class tswld__ArrayOfServerWlProfile { public:
     struct soap *soap;
 };
 
+// Network access groups
+
 class tswld__NetworkAccessGroup { public:
     tswld__NetworkAccessGroupConfig *config nullptr 1;
     bool hasProfiles 1;
@@ -5393,6 +4911,8 @@ class tswld__ArrayOfNetworkAccessGroupConfig { public:
     std::vector<tswld__NetworkAccessGroupConfig *> networkAccessGroupConfig 0;
     struct soap *soap;
 };
+
+// Limits, and identifiers given out
 
 class tswld__EnetNetworkInformation { public:
     bool vlanMappingControlLocked 0;
@@ -5439,6 +4959,8 @@ class tswld__DomainUniqueInformation { public:
     tswld__ProfileUniqueInformation *profileUniqueInformation 0;
     struct soap *soap;
 };
+
+// Uplink sets, networks, log files
 
 class tswld__EnetModuleUplinkSet { public:
     tswld__CommonLogicalAttributes *commonAttrs nullptr 1;
@@ -5495,6 +5017,8 @@ class tswld__ArrayOfEnetNetwork { public:
     std::vector<tswld__EnetNetwork *> network 0;
     struct soap *soap;
 };
+
+// Interconnect modules and their ports
 
 class tswld__UnknownModule { public:
     tswld__CommonPhysicalAttributes *commonAttrs nullptr 1;
@@ -5703,6 +5227,8 @@ class tswld__ArrayOfEnetModulePort { public:
     struct soap *soap;
 };
 
+// The answer of showManagedObjects
+
 class tswld__DomainInformation { public:
     tswld__ArrayOfEnetModulePort *enetModulePorts 0;
     tswld__ArrayOfFcModulePort *fcModulePorts 0;
@@ -5735,16 +5261,42 @@ class tswld__InterconnectInformationResponse { public:
     struct soap *soap;
 };
 
-class _tswld__setWlXmlBaseConfiguration { public:
-    std::string xmlConfig 1;
-    bool matchOnId 0 = true;
-    bool evaluateOnly 0;
-    std::string *checksum 0;
+
+// -----------------------------------------------------------------------------------------------------------
+// Resource domain: each request with its response.
+
+// Configuration, as objects and as XML text
+
+class _tswld__getWlBaseConfiguration { public:
+    std::string objectType 0 = "ALL";
+    bool includeAccessConfig 0 = true;
+    bool filterNonWLEMAccessConfig 0;
+    std::string fwMode 0;
+    struct soap *soap;
+};
+class _tswld__getWlBaseConfigurationResponse { public:
+    tswld__DomainBaseConfig *baseConfig nullptr 1;
     struct soap *soap;
 };
 
-class _tswld__setWlXmlBaseConfigurationResponse { public:
+class _tswld__setWlBaseConfiguration { public:
+    tswld__DomainBaseConfig *baseConfig nullptr 1;
+    bool matchOnId 0 = true;
+    bool evaluateOnly 0;
+    struct soap *soap;
+};
+class _tswld__setWlBaseConfigurationResponse { public:
     tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
+    struct soap *soap;
+};
+
+class _tswld__getWlUniqueConfiguration { public:
+    std::string objectType 0 = "ALL";
+    std::string fwMode 0;
+    struct soap *soap;
+};
+class _tswld__getWlUniqueConfigurationResponse { public:
+    tswld__DomainUniqueConfig *configuration nullptr 1;
     struct soap *soap;
 };
 
@@ -5752,37 +5304,6 @@ class _tswld__setWlUniqueConfiguration { public:
     tswld__DomainUniqueConfig *configuration nullptr 1;
     struct soap *soap;
 };
-
-class _tswld__getWlXmlUniqueConfiguration { public:
-    struct soap *soap;
-};
-
-class _tswld__getWlXmlUniqueConfigurationResponse { public:
-    std::string xmlConfig 1;
-    struct soap *soap;
-};
-
-class _tswld__setWlXmlProfilesConfiguration { public:
-    std::string xmlConfig 1;
-    bool matchOnId 0;
-    struct soap *soap;
-};
-
-class _tswld__setWlXmlProfilesConfigurationResponse { public:
-    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__setWlXmlUniqueConfiguration { public:
-    std::string xmlConfig 1;
-    struct soap *soap;
-};
-
-class _tswld__setWlXmlUniqueConfigurationResponse { public:
-    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
-    struct soap *soap;
-};
-
 class _tswld__setWlUniqueConfigurationResponse { public:
     tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
     struct soap *soap;
@@ -5793,10 +5314,57 @@ class _tswld__getWlXmlBaseConfiguration { public:
     bool includeAccessConfig 0 = true;
     struct soap *soap;
 };
-
 class _tswld__getWlXmlBaseConfigurationResponse { public:
     std::string xmlConfig 1;
     std::string checksum 1;
+    struct soap *soap;
+};
+
+class _tswld__setWlXmlBaseConfiguration { public:
+    std::string xmlConfig 1;
+    bool matchOnId 0 = true;
+    bool evaluateOnly 0;
+    std::string *checksum 0;
+    struct soap *soap;
+};
+class _tswld__setWlXmlBaseConfigurationResponse { public:
+    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
+    struct soap *soap;
+};
+
+class _tswld__getWlXmlUniqueConfiguration { public: struct soap *soap; };
+class _tswld__getWlXmlUniqueConfigurationResponse { public:
+    std::string xmlConfig 1;
+    struct soap *soap;
+};
+
+class _tswld__setWlXmlUniqueConfiguration { public:
+    std::string xmlConfig 1;
+    struct soap *soap;
+};
+class _tswld__setWlXmlUniqueConfigurationResponse { public:
+    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
+    struct soap *soap;
+};
+
+class _tswld__getWlXmlProfilesConfiguration { public:
+    std::string *id 0;
+    std::string fwMode 0;
+    struct soap *soap;
+};
+class _tswld__getWlXmlProfilesConfigurationResponse { public:
+    std::string xmlConfig 1;
+    std::string checksum 1;
+    struct soap *soap;
+};
+
+class _tswld__setWlXmlProfilesConfiguration { public:
+    std::string xmlConfig 1;
+    bool matchOnId 0;
+    struct soap *soap;
+};
+class _tswld__setWlXmlProfilesConfigurationResponse { public:
+    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
     struct soap *soap;
 };
 
@@ -5809,44 +5377,21 @@ class _tswld__getWlXmlDomainConfiguration { public:
     bool showUsersConfig 0;
     struct soap *soap;
 };
-
 class _tswld__getWlXmlDomainConfigurationResponse { public:
     std::string xmlConfig 1;
     std::string checksum 1;
     struct soap *soap;
 };
 
-class _tswld__getWlUniqueConfiguration { public:
-    std::string objectType 0 = "ALL";
-    std::string fwMode 0;
-    struct soap *soap;
-};
+// Enclosures, servers and Fibre Channel
 
-class _tswld__getWlUniqueConfigurationResponse { public:
-    tswld__DomainUniqueConfig *configuration nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__getWlXmlProfilesConfiguration { public:
-    std::string *id 0;
-    std::string fwMode 0;
-    struct soap *soap;
-};
-
-class _tswld__getWlXmlProfilesConfigurationResponse { public:
-    std::string xmlConfig 1;
-    std::string checksum 1;
-    struct soap *soap;
-};
-
-class _tswld__pressPhysicalServerPowerButton { public:
+class _tswld__getWlEnclosures { public:
     std::string id 1;
-    bool pressAndHold 1;
-    enum tswld__PowerStateConfig expectedPowerState 1;
+    int depth 1;
     struct soap *soap;
 };
-
-class _tswld__pressPhysicalServerPowerButtonResponse { public:
+class _tswld__getWlEnclosuresResponse { public:
+    tswld__ArrayOfEnclosure *enclosures nullptr 1;
     struct soap *soap;
 };
 
@@ -5855,10 +5400,7 @@ class _tswld__authenticateLocalEnclosure { public:
     std::string password 1;
     struct soap *soap;
 };
-
-class _tswld__authenticateLocalEnclosureResponse { public:
-    struct soap *soap;
-};
+class _tswld__authenticateLocalEnclosureResponse { public: struct soap *soap; };
 
 class _tswld__authenticateRemoteEnclosure { public:
     std::string username 1;
@@ -5867,57 +5409,46 @@ class _tswld__authenticateRemoteEnclosure { public:
     int *enclosureNumber 0;
     struct soap *soap;
 };
-
 class _tswld__authenticateRemoteEnclosureResponse { public:
     std::string enclosureId 1;
     tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
     struct soap *soap;
 };
 
+class _tswld__importLocalEnclosure { public: struct soap *soap; };
+class _tswld__importLocalEnclosureResponse { public: struct soap *soap; };
+
 class _tswld__importRemoteEnclosure { public:
     std::string enclosureId 1;
     struct soap *soap;
 };
-
 class _tswld__importRemoteEnclosureResponse { public:
     std::string enclosureId 1;
     tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
     struct soap *soap;
 };
 
-class _tswld__importLocalEnclosure { public:
+class _tswld__replaceEnclosure { public:
+    std::string username 1;
+    std::string password 1;
+    std::string ipAddress 1;
+    std::string enclosureId 1;
+    std::string enclosureSerialNumber 1;
+    struct soap *soap;
+};
+class _tswld__replaceEnclosureResponse { public:
+    std::string enclosureId 1;
+    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
     struct soap *soap;
 };
 
-class _tswld__importLocalEnclosureResponse { public:
+class _tswld__getWlDeviceBays { public:
+    std::string enclosureId 0;
+    int depth 0;
     struct soap *soap;
 };
-
-class _tswld__deleteEnetModuleUplinkSets { public:
-    tswld__ArrayOfObjectId *ids nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__deleteEnetModuleUplinkSetsResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__deleteEnetNetworks { public:
-    tswld__ArrayOfObjectId *ids nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__deleteEnetNetworksResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__deleteManagedObjects { public:
-    enum tswld__WlObjectType type 1;
-    tswld__ArrayOfObjectId *ids nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__deleteManagedObjectsResponse { public:
+class _tswld__getWlDeviceBaysResponse { public:
+    tswld__ArrayOfDeviceBay *bays nullptr 1;
     struct soap *soap;
 };
 
@@ -5927,38 +5458,55 @@ class _tswld__getWlPhysicalServers { public:
     bool showStatistics 1;
     struct soap *soap;
 };
-
 class _tswld__getWlPhysicalServersResponse { public:
     tswld__ArrayOfPhysicalServer *servers nullptr 1;
     struct soap *soap;
 };
 
-class _tswld__getWlEnclosures { public:
+class _tswld__pressPhysicalServerPowerButton { public:
     std::string id 1;
-    int depth 1;
+    bool pressAndHold 1;
+    enum tswld__PowerStateConfig expectedPowerState 1;
     struct soap *soap;
 };
+class _tswld__pressPhysicalServerPowerButtonResponse { public: struct soap *soap; };
 
-class _tswld__getWlEnclosuresResponse { public:
-    tswld__ArrayOfEnclosure *enclosures nullptr 1;
+class _tswld__assignServerWlProfileToBay { public:
+    std::string profileId 1;
+    std::string deviceBayId 1;
     struct soap *soap;
 };
+class _tswld__assignServerWlProfileToBayResponse { public: struct soap *soap; };
 
-class _tswld__getWlDeviceBays { public:
-    std::string enclosureId 0;
+class _tswld__showWlFcFabrics { public:
+    std::string id 0;
     int depth 0;
+    bool includeDebugInformation 0;
+    bool returnAsXml 0;
+    struct soap *soap;
+};
+class _tswld__showWlFcFabricsResponse { public:
+    tswld__ArrayOfFcFabric *fcFabrics 0;
+    std::string *xmlFcFabrics 0;
     struct soap *soap;
 };
 
-class _tswld__getWlDeviceBaysResponse { public:
-    tswld__ArrayOfDeviceBay *bays nullptr 1;
+class _tswld__showWlFcLogicalPorts { public:
+    std::string id 0;
+    int depth 0;
+    bool includeDebugInformation 0;
+    bool returnAsXml 0;
+    struct soap *soap;
+};
+class _tswld__showWlFcLogicalPortsResponse { public:
+    tswld__ArrayOfFcLogicalPort *fcLogicalPorts 0;
+    std::string *xmlFcLogicalPorts 0;
     struct soap *soap;
 };
 
-class _tswld__showDomainStatus { public:
-    struct soap *soap;
-};
+// The domain
 
+class _tswld__showDomainStatus { public: struct soap *soap; };
 class _tswld__showDomainStatusResponse { public:
     tswld__DomainStatus *domainStatus nullptr 1;
     struct soap *soap;
@@ -5970,7 +5518,6 @@ class _tswld__showDomainOverview { public:
     std::string newFwMode 0;
     struct soap *soap;
 };
-
 class _tswld__showDomainOverviewResponse { public:
     enum tswld__DomainConfigurationState domainConfigurationState 1;
     enum tswld__EnhancedDomainConfigurationState enhancedDomainConfigurationState 1;
@@ -6007,10 +5554,181 @@ class _tswld__showDomainOverviewResponse { public:
     struct soap *soap;
 };
 
-class _tswld__assumeExternalProfileControl { public:
+class _tswld__resetWlm { public:
+    std::string domainId 1;
+    bool forceFailover 1;
+    struct soap *soap;
+};
+class _tswld__resetWlmResponse { public: struct soap *soap; };
+
+class _tswld__sendTestLog { public: struct soap *soap; };
+class _tswld__sendTestLogResponse { public: struct soap *soap; };
+
+// Events
+
+class _tswld__registerForWlEvents { public:
+    int hbTimeout 1;
+    int idleTimeout 1;
+    tswld__ArrayOfWlObjectType *targets nullptr 1;
+    struct soap *soap;
+};
+class _tswld__registerForWlEventsResponse { public:
+    std::string eventRegistrationKey 1;
     struct soap *soap;
 };
 
+class _tswld__getWlEvents { public:
+    std::string eventRegistrationKey 1;
+    bool waitForEvent 0 = true;
+    struct soap *soap;
+};
+class _tswld__getWlEventsResponse { public:
+    std::string eventRegistrationKey 1;
+    std::string status 1;
+    tswld__ArrayOfWlEvents *events nullptr 1;
+    struct soap *soap;
+};
+
+class _tswld__unregisterForWlEvents { public:
+    std::string eventRegistrationKey 1;
+    struct soap *soap;
+};
+class _tswld__unregisterForWlEventsResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+// SSH keys
+
+class _tswld__getSshFingerprint { public: struct soap *soap; };
+class _tswld__getSshFingerprintResponse { public:
+    std::string Fingerprint 1;
+    struct soap *soap;
+};
+
+class _tswld__getUserSshKeys { public:
+    std::string user 1;
+    struct soap *soap;
+};
+class _tswld__getUserSshKeysResponse { public:
+    std::string keys 1;
+    struct soap *soap;
+};
+
+class _tswld__setUserSshKeys { public:
+    std::string user 1;
+    std::string keys 1;
+    struct soap *soap;
+};
+class _tswld__setUserSshKeysResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswld__loadUserSshKeys { public:
+    std::string user 1;
+    std::string url 1;
+    struct soap *soap;
+};
+class _tswld__loadUserSshKeysResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+class _tswld__clearUserSshKeys { public:
+    std::string user 1;
+    struct soap *soap;
+};
+class _tswld__clearUserSshKeysResponse { public:
+    std::string returnCodeOk 0;
+    struct soap *soap;
+};
+
+// LDAP
+
+class _tswld__getLDAPConfig { public: struct soap *soap; };
+class _tswld__getLDAPConfigResponse { public:
+    tswld__LDAPConfig *config nullptr 1;
+    struct soap *soap;
+};
+
+class _tswld__setLDAPConfig { public:
+    tswld__LDAPConfig *config nullptr 1;
+    struct soap *soap;
+};
+class _tswld__setLDAPConfigResponse { public: struct soap *soap; };
+
+class _tswld__getLDAPGroups { public: struct soap *soap; };
+class _tswld__getLDAPGroupsResponse { public:
+    tswld__ArrayOfLDAPGroups *groups nullptr 1;
+    struct soap *soap;
+};
+
+class _tswld__addLDAPGroup { public:
+    tswld__LDAPGroup *group nullptr 1;
+    struct soap *soap;
+};
+class _tswld__addLDAPGroupResponse { public: struct soap *soap; };
+
+class _tswld__modifyLDAPGroup { public:
+    tswld__LDAPGroup *group nullptr 1;
+    struct soap *soap;
+};
+class _tswld__modifyLDAPGroupResponse { public: struct soap *soap; };
+
+class _tswld__removeLDAPGroup { public:
+    std::string groupName 1;
+    struct soap *soap;
+};
+class _tswld__removeLDAPGroupResponse { public: struct soap *soap; };
+
+// The external manager
+
+class _tswld__showExternalManager { public: struct soap *soap; };
+class _tswld__showExternalManagerResponse { public:
+    tswld__userInfo *userInfo 0;
+    struct soap *soap;
+};
+
+class _tswld__setExternalManager { public:
+    std::string username 1;
+    std::string password 1;
+    struct soap *soap;
+};
+class _tswld__setExternalManagerResponse { public: struct soap *soap; };
+
+class _tswld__modExternalManager { public:
+    tswld__userInfo *userInfo nullptr 1;
+    struct soap *soap;
+};
+class _tswld__modExternalManagerResponse { public: struct soap *soap; };
+
+class _tswld__setExternalManagerPassword { public:
+    std::string username 1;
+    std::string password 1;
+    struct soap *soap;
+};
+class _tswld__setExternalManagerPasswordResponse { public: struct soap *soap; };
+
+class _tswld__removeExternalManager { public:
+    std::string username 1;
+    struct soap *soap;
+};
+class _tswld__removeExternalManagerResponse { public: struct soap *soap; };
+
+class _tswld__suspendExternalManager { public:
+    std::string username 1;
+    struct soap *soap;
+};
+class _tswld__suspendExternalManagerResponse { public: struct soap *soap; };
+
+class _tswld__resumeExternalManager { public:
+    std::string username 1;
+    struct soap *soap;
+};
+class _tswld__resumeExternalManagerResponse { public: struct soap *soap; };
+
+class _tswld__assumeExternalProfileControl { public: struct soap *soap; };
 class _tswld__assumeExternalProfileControlResponse { public:
     tswld__HwAddressPool *macPool 0;
     tswld__HwAddressPool *wwnPool 0;
@@ -6029,311 +5747,9 @@ class _tswld__releaseExternalProfileControl { public:
     tswld__ArrayOfHwAddress *wwnsInUse 0;
     struct soap *soap;
 };
+class _tswld__releaseExternalProfileControlResponse { public: struct soap *soap; };
 
-class _tswld__releaseExternalProfileControlResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__registerForWlEvents { public:
-    int hbTimeout 1;
-    int idleTimeout 1;
-    tswld__ArrayOfWlObjectType *targets nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__registerForWlEventsResponse { public:
-    std::string eventRegistrationKey 1;
-    struct soap *soap;
-};
-
-class _tswld__unregisterForWlEvents { public:
-    std::string eventRegistrationKey 1;
-    struct soap *soap;
-};
-
-class _tswld__unregisterForWlEventsResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswld__getWlEvents { public:
-    std::string eventRegistrationKey 1;
-    bool waitForEvent 0 = true;
-    struct soap *soap;
-};
-
-class _tswld__getWlEventsResponse { public:
-    std::string eventRegistrationKey 1;
-    std::string status 1;
-    tswld__ArrayOfWlEvents *events nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__clearUserSshKeys { public:
-    std::string user 1;
-    struct soap *soap;
-};
-
-class _tswld__clearUserSshKeysResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswld__setUserSshKeys { public:
-    std::string user 1;
-    std::string keys 1;
-    struct soap *soap;
-};
-
-class _tswld__setUserSshKeysResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswld__getUserSshKeys { public:
-    std::string user 1;
-    struct soap *soap;
-};
-
-class _tswld__getUserSshKeysResponse { public:
-    std::string keys 1;
-    struct soap *soap;
-};
-
-class _tswld__loadUserSshKeys { public:
-    std::string user 1;
-    std::string url 1;
-    struct soap *soap;
-};
-
-class _tswld__loadUserSshKeysResponse { public:
-    std::string returnCodeOk 0;
-    struct soap *soap;
-};
-
-class _tswld__getSshFingerprint { public:
-    struct soap *soap;
-};
-
-class _tswld__getSshFingerprintResponse { public:
-    std::string Fingerprint 1;
-    struct soap *soap;
-};
-
-class _tswld__getLDAPConfig { public:
-    struct soap *soap;
-};
-
-class _tswld__getLDAPConfigResponse { public:
-    tswld__LDAPConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__setLDAPConfig { public:
-    tswld__LDAPConfig *config nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__setLDAPConfigResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__getLDAPGroups { public:
-    struct soap *soap;
-};
-
-class _tswld__getLDAPGroupsResponse { public:
-    tswld__ArrayOfLDAPGroups *groups nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__addLDAPGroup { public:
-    tswld__LDAPGroup *group nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__addLDAPGroupResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__modifyLDAPGroup { public:
-    tswld__LDAPGroup *group nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__modifyLDAPGroupResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__removeLDAPGroup { public:
-    std::string groupName 1;
-    struct soap *soap;
-};
-
-class _tswld__removeLDAPGroupResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__resetWlm { public:
-    std::string domainId 1;
-    bool forceFailover 1;
-    struct soap *soap;
-};
-
-class _tswld__resetWlmResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__setExternalManager { public:
-    std::string username 1;
-    std::string password 1;
-    struct soap *soap;
-};
-
-class _tswld__setExternalManagerResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__removeExternalManager { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswld__removeExternalManagerResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__resumeExternalManager { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswld__resumeExternalManagerResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__suspendExternalManager { public:
-    std::string username 1;
-    struct soap *soap;
-};
-
-class _tswld__suspendExternalManagerResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__setExternalManagerPassword { public:
-    std::string username 1;
-    std::string password 1;
-    struct soap *soap;
-};
-
-class _tswld__setExternalManagerPasswordResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__showExternalManager { public:
-    struct soap *soap;
-};
-
-class _tswld__showExternalManagerResponse { public:
-    tswld__userInfo *userInfo 0;
-    struct soap *soap;
-};
-
-class _tswld__modExternalManager { public:
-    tswld__userInfo *userInfo nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__modExternalManagerResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__assignServerWlProfileToBay { public:
-    std::string profileId 1;
-    std::string deviceBayId 1;
-    struct soap *soap;
-};
-
-class _tswld__assignServerWlProfileToBayResponse { public:
-    struct soap *soap;
-};
-
-class _tswld__getWlBaseConfiguration { public:
-    std::string objectType 0 = "ALL";
-    bool includeAccessConfig 0 = true;
-    bool filterNonWLEMAccessConfig 0;
-    std::string fwMode 0;
-    struct soap *soap;
-};
-
-class _tswld__getWlBaseConfigurationResponse { public:
-    tswld__DomainBaseConfig *baseConfig nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__setWlBaseConfiguration { public:
-    tswld__DomainBaseConfig *baseConfig nullptr 1;
-    bool matchOnId 0 = true;
-    bool evaluateOnly 0;
-    struct soap *soap;
-};
-
-class _tswld__setWlBaseConfigurationResponse { public:
-    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__replaceEnclosure { public:
-    std::string username 1;
-    std::string password 1;
-    std::string ipAddress 1;
-    std::string enclosureId 1;
-    std::string enclosureSerialNumber 1;
-    struct soap *soap;
-};
-
-class _tswld__replaceEnclosureResponse { public:
-    std::string enclosureId 1;
-    tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
-    struct soap *soap;
-};
-
-class _tswld__showWlFcFabrics { public:
-    std::string id 0;
-    int depth 0;
-    bool includeDebugInformation 0;
-    bool returnAsXml 0;
-    struct soap *soap;
-};
-
-class _tswld__showWlFcFabricsResponse { public:
-    tswld__ArrayOfFcFabric *fcFabrics 0;
-    std::string *xmlFcFabrics 0;
-    struct soap *soap;
-};
-
-class _tswld__showWlFcLogicalPorts { public:
-    std::string id 0;
-    int depth 0;
-    bool includeDebugInformation 0;
-    bool returnAsXml 0;
-    struct soap *soap;
-};
-
-class _tswld__showWlFcLogicalPortsResponse { public:
-    tswld__ArrayOfFcLogicalPort *fcLogicalPorts 0;
-    std::string *xmlFcLogicalPorts 0;
-    struct soap *soap;
-};
-
-class _tswld__sendTestLog { public:
-    struct soap *soap;
-};
-
-class _tswld__sendTestLogResponse { public:
-    struct soap *soap;
-};
+// Managed objects
 
 class _tswld__showManagedObjects { public:
     std::string id 0;
@@ -6370,7 +5786,6 @@ class _tswld__showManagedObjects { public:
     bool showNetworkAccessGroups 0;
     struct soap *soap;
 };
-
 class _tswld__showManagedObjectsResponse { public:
     tswld__DomainInformation *managedObjects nullptr 1;
     std::string xmlManagedObjects 1;
@@ -6385,176 +5800,359 @@ class _tswld__performManagedObjectsOperation { public:
     tswld__ArrayOfObjectId *ids nullptr 1;
     struct soap *soap;
 };
-
 class _tswld__performManagedObjectsOperationResponse { public:
     tswld__ArrayOfConfigurationObjectStatus *evaluationStatus nullptr 1;
     struct soap *soap;
 };
 
+class _tswld__deleteManagedObjects { public:
+    enum tswld__WlObjectType type 1;
+    tswld__ArrayOfObjectId *ids nullptr 1;
+    struct soap *soap;
+};
+class _tswld__deleteManagedObjectsResponse { public: struct soap *soap; };
+
+class _tswld__deleteEnetNetworks { public:
+    tswld__ArrayOfObjectId *ids nullptr 1;
+    struct soap *soap;
+};
+class _tswld__deleteEnetNetworksResponse { public: struct soap *soap; };
+
+class _tswld__deleteEnetModuleUplinkSets { public:
+    tswld__ArrayOfObjectId *ids nullptr 1;
+    struct soap *soap;
+};
+class _tswld__deleteEnetModuleUplinkSetsResponse { public: struct soap *soap; };
+
+
+// -----------------------------------------------------------------------------------------------------------
+// The session header, and the operations. The program calls those that have a method-action above.
+
 struct SOAP_ENV__Header {
     mustUnderstand struct _wsse__Security *wsse__Security 0;
 };
 
-// The operations. Only those with a method-action above are called.
-int __tswlm__showEnetNetworkCollection(_tswlm__showEnetNetworkCollection *tswlm__showEnetNetworkCollection, _tswlm__showEnetNetworkCollectionResponse *tswlm__showEnetNetworkCollectionResponse);
-int __tswlm__showFcFabricCollection(_tswlm__showFcFabricCollection *tswlm__showFcFabricCollection, _tswlm__showFcFabricCollectionResponse *tswlm__showFcFabricCollectionResponse);
-int __tswlm__showEnetModuleUplinkPortSet(_tswlm__showEnetModuleUplinkPortSet *tswlm__showEnetModuleUplinkPortSet, _tswlm__showEnetModuleUplinkPortSetResponse *tswlm__showEnetModuleUplinkPortSetResponse);
-int __tswlm__showEnetModuleUplinkPortSets(_tswlm__showEnetModuleUplinkPortSets *tswlm__showEnetModuleUplinkPortSets, _tswlm__showEnetModuleUplinkPortSetsResponse *tswlm__showEnetModuleUplinkPortSetsResponse);
-int __tswlm__showFcModulePort(_tswlm__showFcModulePort *tswlm__showFcModulePort, _tswlm__showFcModulePortResponse *tswlm__showFcModulePortResponse);
-int __tswlm__showEnetModulePort(_tswlm__showEnetModulePort *tswlm__showEnetModulePort, _tswlm__showEnetModulePortResponse *tswlm__showEnetModulePortResponse);
-int __tswlm__showEnetModulePorts(_tswlm__showEnetModulePorts *tswlm__showEnetModulePorts, _tswlm__showEnetModulePortsResponse *tswlm__showEnetModulePortsResponse);
-int __tswlm__showFcAdjacentWlModules(_tswlm__showFcAdjacentWlModules *tswlm__showFcAdjacentWlModules, _tswlm__showFcAdjacentWlModulesResponse *tswlm__showFcAdjacentWlModulesResponse);
-int __tswlm__showFcFabrics(_tswlm__showFcFabrics *tswlm__showFcFabrics, _tswlm__showFcFabricsResponse *tswlm__showFcFabricsResponse);
-int __tswlm__showEnetNetworks(_tswlm__showEnetNetworks *tswlm__showEnetNetworks, _tswlm__showEnetNetworksResponse *tswlm__showEnetNetworksResponse);
-int __tswlm__showServerBay(_tswlm__showServerBay *tswlm__showServerBay, _tswlm__showServerBayResponse *tswlm__showServerBayResponse);
-int __tswlm__showServerBays(_tswlm__showServerBays *tswlm__showServerBays, _tswlm__showServerBaysResponse *tswlm__showServerBaysResponse);
-int __tswlm__showPhysicalServer(_tswlm__showPhysicalServer *tswlm__showPhysicalServer, _tswlm__showPhysicalServerResponse *tswlm__showPhysicalServerResponse);
-int __tswlm__showPhysicalServers(_tswlm__showPhysicalServers *tswlm__showPhysicalServers, _tswlm__showPhysicalServersResponse *tswlm__showPhysicalServersResponse);
-int __tswlm__showEnetWlModuleG1s(_tswlm__showEnetWlModuleG1s *tswlm__showEnetWlModuleG1s, _tswlm__showEnetWlModuleG1sResponse *tswlm__showEnetWlModuleG1sResponse);
-int __tswlm__showUnknownModule(_tswlm__showUnknownModule *tswlm__showUnknownModule, _tswlm__showUnknownModuleResponse *tswlm__showUnknownModuleResponse);
-int __tswlm__showUnknownModules(_tswlm__showUnknownModules *tswlm__showUnknownModules, _tswlm__showUnknownModulesResponse *tswlm__showUnknownModulesResponse);
-int __tswlm__showFcWlModuleG1s(_tswlm__showFcWlModuleG1s *tswlm__showFcWlModuleG1s, _tswlm__showFcWlModuleG1sResponse *tswlm__showFcWlModuleG1sResponse);
-int __tswlm__showEnetInterConnectLinks(_tswlm__showEnetInterConnectLinks *tswlm__showEnetInterConnectLinks, _tswlm__showEnetInterConnectLinksResponse *tswlm__showEnetInterConnectLinksResponse);
-int __tswlm__showLogicalResourceCollection(_tswlm__showLogicalResourceCollection *tswlm__showLogicalResourceCollection, _tswlm__showLogicalResourceCollectionResponse *tswlm__showLogicalResourceCollectionResponse);
-int __tswlm__showEnclosure(_tswlm__showEnclosure *tswlm__showEnclosure, _tswlm__showEnclosureResponse *tswlm__showEnclosureResponse);
-int __tswlm__showEnclosures(_tswlm__showEnclosures *tswlm__showEnclosures, _tswlm__showEnclosuresResponse *tswlm__showEnclosuresResponse);
-int __tswlm__showServerWlProfile(_tswlm__showServerWlProfile *tswlm__showServerWlProfile, _tswlm__showServerWlProfileResponse *tswlm__showServerWlProfileResponse);
-int __tswlm__showServerWlProfiles(_tswlm__showServerWlProfiles *tswlm__showServerWlProfiles, _tswlm__showServerWlProfilesResponse *tswlm__showServerWlProfilesResponse);
-int __tswlm__clearUserSshKeys(_tswld__clearUserSshKeys *tswld__clearUserSshKeys, _tswld__clearUserSshKeysResponse *tswld__clearUserSshKeysResponse);
-int __tswlm__setUserSshKeys(_tswld__setUserSshKeys *tswld__setUserSshKeys, _tswld__setUserSshKeysResponse *tswld__setUserSshKeysResponse);
-int __tswlm__loadUserSshKeys(_tswld__loadUserSshKeys *tswld__loadUserSshKeys, _tswld__loadUserSshKeysResponse *tswld__loadUserSshKeysResponse);
-int __tswlm__getSshFingerprint(_tswld__getSshFingerprint *tswld__getSshFingerprint, _tswld__getSshFingerprintResponse *tswld__getSshFingerprintResponse);
-int __tswlm__getUserSshKeys(_tswld__getUserSshKeys *tswld__getUserSshKeys, _tswld__getUserSshKeysResponse *tswld__getUserSshKeysResponse);
-int __tswlm__disableUserDb(_tswlm__disableUserDb *tswlm__disableUserDb, _tswlm__disableUserDbResponse *tswlm__disableUserDbResponse);
-int __tswlm__enableUserDb(_tswlm__enableUserDb *tswlm__enableUserDb, _tswlm__enableUserDbResponse *tswlm__enableUserDbResponse);
-int __tswlm__isEnabledUserDb(_tswlm__isEnabledUserDb *tswlm__isEnabledUserDb, _tswlm__isEnabledUserDbResponse *tswlm__isEnabledUserDbResponse);
-int __tswlm__getLDAPConfig(_tswld__getLDAPConfig *tswld__getLDAPConfig, _tswld__getLDAPConfigResponse *tswld__getLDAPConfigResponse);
-int __tswlm__setLDAPConfig(_tswld__setLDAPConfig *tswld__setLDAPConfig, _tswld__setLDAPConfigResponse *tswld__setLDAPConfigResponse);
-int __tswlm__getLDAPGroups(_tswld__getLDAPGroups *tswld__getLDAPGroups, _tswld__getLDAPGroupsResponse *tswld__getLDAPGroupsResponse);
-int __tswlm__addLDAPGroup(_tswld__addLDAPGroup *tswld__addLDAPGroup, _tswld__addLDAPGroupResponse *tswld__addLDAPGroupResponse);
-int __tswlm__modifyLDAPGroup(_tswld__modifyLDAPGroup *tswld__modifyLDAPGroup, _tswld__modifyLDAPGroupResponse *tswld__modifyLDAPGroupResponse);
-int __tswlm__removeLDAPGroup(_tswld__removeLDAPGroup *tswld__removeLDAPGroup, _tswld__removeLDAPGroupResponse *tswld__removeLDAPGroupResponse);
-int __tswlm__isLDAPUser(_tswlm__isLDAPUser *tswlm__isLDAPUser, _tswlm__isLDAPUserResponse *tswlm__isLDAPUserResponse);
-int __tswlm__refreshStatus(_tswlm__refreshStatus *tswlm__refreshStatus, _tswlm__refreshStatusResponse *tswlm__refreshStatusResponse);
-int __tswlm__setWlXmlBaseConfiguration(_tswld__setWlXmlBaseConfiguration *tswld__setWlXmlBaseConfiguration, _tswld__setWlXmlBaseConfigurationResponse *tswld__setWlXmlBaseConfigurationResponse);
-int __tswlm__setWlBaseConfiguration(_tswld__setWlBaseConfiguration *tswld__setWlBaseConfiguration, _tswld__setWlBaseConfigurationResponse *tswld__setWlBaseConfigurationResponse);
-int __tswlm__setWlUniqueConfiguration(_tswld__setWlUniqueConfiguration *tswld__setWlUniqueConfiguration, _tswld__setWlUniqueConfigurationResponse *tswld__setWlUniqueConfigurationResponse);
-int __tswlm__setWlXmlUniqueConfiguration(_tswld__setWlXmlUniqueConfiguration *tswld__setWlXmlUniqueConfiguration, _tswld__setWlXmlUniqueConfigurationResponse *tswld__setWlXmlUniqueConfigurationResponse);
-int __tswlm__setWlXmlProfilesConfiguration(_tswld__setWlXmlProfilesConfiguration *tswld__setWlXmlProfilesConfiguration, _tswld__setWlXmlProfilesConfigurationResponse *tswld__setWlXmlProfilesConfigurationResponse);
-int __tswlm__getWlXmlBaseConfiguration(_tswld__getWlXmlBaseConfiguration *tswld__getWlXmlBaseConfiguration, _tswld__getWlXmlBaseConfigurationResponse *tswld__getWlXmlBaseConfigurationResponse);
-int __tswlm__getWlBaseConfiguration(_tswld__getWlBaseConfiguration *tswld__getWlBaseConfiguration, _tswld__getWlBaseConfigurationResponse *tswld__getWlBaseConfigurationResponse);
-int __tswlm__getUserSessions(_tswlm__getUserSessions *tswlm__getUserSessions, _tswlm__getUserSessionsResponse *tswlm__getUserSessionsResponse);
-int __tswlm__getWlUniqueConfiguration(_tswld__getWlUniqueConfiguration *tswld__getWlUniqueConfiguration, _tswld__getWlUniqueConfigurationResponse *tswld__getWlUniqueConfigurationResponse);
-int __tswlm__getWlXmlUniqueConfiguration(_tswld__getWlXmlUniqueConfiguration *tswld__getWlXmlUniqueConfiguration, _tswld__getWlXmlUniqueConfigurationResponse *tswld__getWlXmlUniqueConfigurationResponse);
-int __tswlm__getWlXmlProfilesConfiguration(_tswld__getWlXmlProfilesConfiguration *tswld__getWlXmlProfilesConfiguration, _tswld__getWlXmlProfilesConfigurationResponse *tswld__getWlXmlProfilesConfigurationResponse);
-int __tswlm__showWlDomain(_tswlm__showWlDomain *tswlm__showWlDomain, _tswlm__showWlDomainResponse *tswlm__showWlDomainResponse);
-int __tswlm__updateFcFabric(_tswlm__updateFcFabric *tswlm__updateFcFabric, _tswlm__updateFcFabricResponse *tswlm__updateFcFabricResponse);
-int __tswlm__updateFcFabricCollection(_tswlm__updateFcFabricCollection *tswlm__updateFcFabricCollection, _tswlm__updateFcFabricCollectionResponse *tswlm__updateFcFabricCollectionResponse);
-int __tswlm__updateEnetNetworkCollection(_tswlm__updateEnetNetworkCollection *tswlm__updateEnetNetworkCollection, _tswlm__updateEnetNetworkCollectionResponse *tswlm__updateEnetNetworkCollectionResponse);
-int __tswlm__showSNMPInfo(_tswlm__showSNMPInfo *tswlm__showSNMPInfo, _tswlm__showSNMPInfoResponse *tswlm__showSNMPInfoResponse);
-int __tswlm__updateSNMPInfo(_tswlm__updateSNMPInfo *tswlm__updateSNMPInfo, _tswlm__updateSNMPInfoResponse *tswlm__updateSNMPInfoResponse);
-int __tswlm__updateWlDomainStaticIpSettings(_tswlm__updateWlDomainStaticIpSettings *tswlm__updateWlDomainStaticIpSettings, _tswlm__updateWlDomainStaticIpSettingsResponse *tswlm__updateWlDomainStaticIpSettingsResponse);
-int __tswlm__updateWlDomain(_tswlm__updateWlDomain *tswlm__updateWlDomain, _tswlm__updateWlDomainResponse *tswlm__updateWlDomainResponse);
-int __tswlm__showFcWlModuleG1(_tswlm__showFcWlModuleG1 *tswlm__showFcWlModuleG1, _tswlm__showFcWlModuleG1Response *tswlm__showFcWlModuleG1Response);
-int __tswlm__showEnetWlModuleG1(_tswlm__showEnetWlModuleG1 *tswlm__showEnetWlModuleG1, _tswlm__showEnetWlModuleG1Response *tswlm__showEnetWlModuleG1Response);
-int __tswlm__showFcFabric(_tswlm__showFcFabric *tswlm__showFcFabric, _tswlm__showFcFabricResponse *tswlm__showFcFabricResponse);
-int __tswlm__showEnetNetwork(_tswlm__showEnetNetwork *tswlm__showEnetNetwork, _tswlm__showEnetNetworkResponse *tswlm__showEnetNetworkResponse);
-int __tswlm__getUserInfo(_tswlm__getUserInfo *tswlm__getUserInfo, _tswlm__getUserInfoResponse *tswlm__getUserInfoResponse);
-int __tswlm__registerForWlEvents(_tswld__registerForWlEvents *tswld__registerForWlEvents, _tswld__registerForWlEventsResponse *tswld__registerForWlEventsResponse);
-int __tswlm__unregisterForWlEvents(_tswld__unregisterForWlEvents *tswld__unregisterForWlEvents, _tswld__unregisterForWlEventsResponse *tswld__unregisterForWlEventsResponse);
-int __tswlm__getWlEvents(_tswld__getWlEvents *tswld__getWlEvents, _tswld__getWlEventsResponse *tswld__getWlEventsResponse);
-int __tswlm__addUser(_tswlm__addUser *tswlm__addUser, _tswlm__addUserResponse *tswlm__addUserResponse);
-int __tswlm__recoverEnclosureCredentials(_tswlm__recoverEnclosureCredentials *tswlm__recoverEnclosureCredentials, _tswlm__recoverEnclosureCredentialsResponse *tswlm__recoverEnclosureCredentialsResponse);
-int __tswlm__recoverStaleConfiguration(_tswlm__recoverStaleConfiguration *tswlm__recoverStaleConfiguration, _tswlm__recoverStaleConfigurationResponse *tswlm__recoverStaleConfigurationResponse);
-int __tswlm__resetHtmlServer(_tswlm__resetHtmlServer *tswlm__resetHtmlServer, _tswlm__resetHtmlServerResponse *tswlm__resetHtmlServerResponse);
-int __tswlm__queryStagedFirmware(_tswlm__queryStagedFirmware *tswlm__queryStagedFirmware, _tswlm__queryStagedFirmwareResponse *tswlm__queryStagedFirmwareResponse);
-int __tswlm__queryStagedFirmwareReleaseNotes(_tswlm__queryStagedFirmwareReleaseNotes *tswlm__queryStagedFirmwareReleaseNotes, _tswlm__queryStagedFirmwareReleaseNotesResponse *tswlm__queryStagedFirmwareReleaseNotesResponse);
-int __tswlm__queryStagedFirmwareImages(_tswlm__queryStagedFirmwareImages *tswlm__queryStagedFirmwareImages, _tswlm__queryStagedFirmwareImagesResponse *tswlm__queryStagedFirmwareImagesResponse);
-int __tswlm__queryStagedFirmwareImageReleaseNotes(_tswlm__queryStagedFirmwareImageReleaseNotes *tswlm__queryStagedFirmwareImageReleaseNotes, _tswlm__queryStagedFirmwareImageReleaseNotesResponse *tswlm__queryStagedFirmwareImageReleaseNotesResponse);
-int __tswlm__deployWlFcModuleFirmware(_tswlm__deployWlFcModuleFirmware *tswlm__deployWlFcModuleFirmware, _tswlm__deployWlFcModuleFirmwareResponse *tswlm__deployWlFcModuleFirmwareResponse);
-int __tswlm__queryWlFcModuleFirmwareUpdateStatuses(_tswlm__queryWlFcModuleFirmwareUpdateStatuses *tswlm__queryWlFcModuleFirmwareUpdateStatuses, _tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse *tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse);
-int __tswlm__queryWlFcModuleFirmwareUpdateStatus(_tswlm__queryWlFcModuleFirmwareUpdateStatus *tswlm__queryWlFcModuleFirmwareUpdateStatus, _tswlm__queryWlFcModuleFirmwareUpdateStatusResponse *tswlm__queryWlFcModuleFirmwareUpdateStatusResponse);
-int __tswlm__deployWlEthernetModuleFirmware(_tswlm__deployWlEthernetModuleFirmware *tswlm__deployWlEthernetModuleFirmware, _tswlm__deployWlEthernetModuleFirmwareResponse *tswlm__deployWlEthernetModuleFirmwareResponse);
-int __tswlm__queryWlEthernetModuleFirmwareUpdateStatuses(_tswlm__queryWlEthernetModuleFirmwareUpdateStatuses *tswlm__queryWlEthernetModuleFirmwareUpdateStatuses, _tswlm__queryWlEthernetModuleFirmwareUpdateStatusesResponse *tswlm__queryWlEthernetModuleFirmwareUpdateStatusesResponse);
-int __tswlm__queryWlEthernetModuleFirmwareUpdateStatus(_tswlm__queryWlEthernetModuleFirmwareUpdateStatus *tswlm__queryWlEthernetModuleFirmwareUpdateStatus, _tswlm__queryWlEthernetModuleFirmwareUpdateStatusResponse *tswlm__queryWlEthernetModuleFirmwareUpdateStatusResponse);
-int __tswlm__activateWlEthernetModuleFirmware(_tswlm__activateWlEthernetModuleFirmware *tswlm__activateWlEthernetModuleFirmware, _tswlm__activateWlEthernetModuleFirmwareResponse *tswlm__activateWlEthernetModuleFirmwareResponse);
-int __tswlm__showEnetWlModuleDump(_tswlm__showEnetWlModuleDump *tswlm__showEnetWlModuleDump, _tswlm__showEnetWlModuleDumpResponse *tswlm__showEnetWlModuleDumpResponse);
-int __tswlm__getCertificateInfoArray(_tswlm__getCertificateInfoArray *tswlm__getCertificateInfoArray, _tswlm__getCertificateInfoArrayResponse *tswlm__getCertificateInfoArrayResponse);
-int __tswlm__testLDAPConfig(_tswlm__testLDAPConfig *tswlm__testLDAPConfig, _tswlm__testLDAPConfigResponse *tswlm__testLDAPConfigResponse);
-int __tswlm__getSslCertificateInfo(_tswlm__getSslCertificateInfo *tswlm__getSslCertificateInfo, _tswlm__getSslCertificateInfoResponse *tswlm__getSslCertificateInfoResponse);
-int __tswlm__createCertificateRequest(_tswlm__createCertificateRequest *tswlm__createCertificateRequest, _tswlm__createCertificateRequestResponse *tswlm__createCertificateRequestResponse);
-int __tswlm__createSelfSignedCertificate(_tswlm__createSelfSignedCertificate *tswlm__createSelfSignedCertificate, _tswlm__createSelfSignedCertificateResponse *tswlm__createSelfSignedCertificateResponse);
-int __tswlm__stageFirmware(_tswlm__stageFirmware *tswlm__stageFirmware, _tswlm__stageFirmwareResponse *tswlm__stageFirmwareResponse);
-int __tswlm__deployAndActivateFirmware(_tswlm__deployAndActivateFirmware *tswlm__deployAndActivateFirmware, _tswlm__deployAndActivateFirmwareResponse *tswlm__deployAndActivateFirmwareResponse);
-int __tswlm__queryFirmwareUpdateStatuses(_tswlm__queryFirmwareUpdateStatuses *tswlm__queryFirmwareUpdateStatuses, _tswlm__queryFirmwareUpdateStatusesResponse *tswlm__queryFirmwareUpdateStatusesResponse);
-int __tswlm__clearFirmwareUpdate(_tswlm__clearFirmwareUpdate *tswlm__clearFirmwareUpdate, _tswlm__clearFirmwareUpdateResponse *tswlm__clearFirmwareUpdateResponse);
-int __tswlm__acknowledgeFirmwareUpdate(_tswlm__acknowledgeFirmwareUpdate *tswlm__acknowledgeFirmwareUpdate, _tswlm__acknowledgeFirmwareUpdateResponse *tswlm__acknowledgeFirmwareUpdateResponse);
-int __tswlm__removeCertificate(_tswlm__removeCertificate *tswlm__removeCertificate, _tswlm__removeCertificateResponse *tswlm__removeCertificateResponse);
-int __tswlm__downloadCertificate(_tswlm__downloadCertificate *tswlm__downloadCertificate, _tswlm__downloadCertificateResponse *tswlm__downloadCertificateResponse);
-int __tswlm__setCertificate(_tswlm__setCertificate *tswlm__setCertificate, _tswlm__setCertificateResponse *tswlm__setCertificateResponse);
-int __tswlm__getDomainMode(_tswlm__getDomainMode *tswlm__getDomainMode, _tswlm__getDomainModeResponse *tswlm__getDomainModeResponse);
-int __tswlm__getSysLog(_tswlm__getSysLog *tswlm__getSysLog, _tswlm__getSysLogResponse *tswlm__getSysLogResponse);
-int __tswlm__modUser(_tswlm__modUser *tswlm__modUser, _tswlm__modUserResponse *tswlm__modUserResponse);
-int __tswlm__getUsers(_tswlm__getUsers *tswlm__getUsers, _tswlm__getUsersResponse *tswlm__getUsersResponse);
-int __tswlm__showExternalManager(_tswld__showExternalManager *tswld__showExternalManager, _tswld__showExternalManagerResponse *tswld__showExternalManagerResponse);
-int __tswlm__setUserPassword(_tswlm__setUserPassword *tswlm__setUserPassword, _tswlm__setUserPasswordResponse *tswlm__setUserPasswordResponse);
-int __tswlm__setExternalManagerPassword(_tswld__setExternalManagerPassword *tswld__setExternalManagerPassword, _tswld__setExternalManagerPasswordResponse *tswld__setExternalManagerPasswordResponse);
-int __tswlm__suspendExternalManager(_tswld__suspendExternalManager *tswld__suspendExternalManager, _tswld__suspendExternalManagerResponse *tswld__suspendExternalManagerResponse);
-int __tswlm__resumeExternalManager(_tswld__resumeExternalManager *tswld__resumeExternalManager, _tswld__resumeExternalManagerResponse *tswld__resumeExternalManagerResponse);
-int __tswlm__modExternalManager(_tswld__modExternalManager *tswld__modExternalManager, _tswld__modExternalManagerResponse *tswld__modExternalManagerResponse);
-int __tswlm__removeExternalManager(_tswld__removeExternalManager *tswld__removeExternalManager, _tswld__removeExternalManagerResponse *tswld__removeExternalManagerResponse);
-int __tswlm__setExternalManager(_tswld__setExternalManager *tswld__setExternalManager, _tswld__setExternalManagerResponse *tswld__setExternalManagerResponse);
-int __tswlm__disableUser(_tswlm__disableUser *tswlm__disableUser, _tswlm__disableUserResponse *tswlm__disableUserResponse);
-int __tswlm__enableUser(_tswlm__enableUser *tswlm__enableUser, _tswlm__enableUserResponse *tswlm__enableUserResponse);
-int __tswlm__removeUser(_tswlm__removeUser *tswlm__removeUser, _tswlm__removeUserResponse *tswlm__removeUserResponse);
-int __tswlm__getCurrentAccessLevel(_tswlm__getCurrentAccessLevel *tswlm__getCurrentAccessLevel, _tswlm__getCurrentAccessLevelResponse *tswlm__getCurrentAccessLevelResponse);
-int __tswlm__assumeExternalProfileControl(_tswld__assumeExternalProfileControl *tswld__assumeExternalProfileControl, _tswld__assumeExternalProfileControlResponse *tswld__assumeExternalProfileControlResponse);
-int __tswlm__releaseExternalProfileControl(_tswld__releaseExternalProfileControl *tswld__releaseExternalProfileControl, _tswld__releaseExternalProfileControlResponse *tswld__releaseExternalProfileControlResponse);
-int __tswlm__showDomainStatus(_tswld__showDomainStatus *tswld__showDomainStatus, _tswld__showDomainStatusResponse *tswld__showDomainStatusResponse);
-int __tswlm__showDomainOverview(_tswld__showDomainOverview *tswld__showDomainOverview, _tswld__showDomainOverviewResponse *tswld__showDomainOverviewResponse);
-int __tswlm__showManagedObjects(_tswld__showManagedObjects *tswld__showManagedObjects, _tswld__showManagedObjectsResponse *tswld__showManagedObjectsResponse);
-int __tswlm__importLocalEnclosure(_tswld__importLocalEnclosure *tswld__importLocalEnclosure, _tswld__importLocalEnclosureResponse *tswld__importLocalEnclosureResponse);
-int __tswlm__authenticateLocalEnclosure(_tswld__authenticateLocalEnclosure *tswld__authenticateLocalEnclosure, _tswld__authenticateLocalEnclosureResponse *tswld__authenticateLocalEnclosureResponse);
-int __tswlm__importRemoteEnclosure(_tswld__importRemoteEnclosure *tswld__importRemoteEnclosure, _tswld__importRemoteEnclosureResponse *tswld__importRemoteEnclosureResponse);
-int __tswlm__authenticateRemoteEnclosure(_tswld__authenticateRemoteEnclosure *tswld__authenticateRemoteEnclosure, _tswld__authenticateRemoteEnclosureResponse *tswld__authenticateRemoteEnclosureResponse);
-int __tswlm__replaceEnclosure(_tswld__replaceEnclosure *tswld__replaceEnclosure, _tswld__replaceEnclosureResponse *tswld__replaceEnclosureResponse);
-int __tswlm__pressPhysicalServerPowerButton(_tswld__pressPhysicalServerPowerButton *tswld__pressPhysicalServerPowerButton, _tswld__pressPhysicalServerPowerButtonResponse *tswld__pressPhysicalServerPowerButtonResponse);
-int __tswlm__getWlEnclosures(_tswld__getWlEnclosures *tswld__getWlEnclosures, _tswld__getWlEnclosuresResponse *tswld__getWlEnclosuresResponse);
-int __tswlm__getWlDeviceBays(_tswld__getWlDeviceBays *tswld__getWlDeviceBays, _tswld__getWlDeviceBaysResponse *tswld__getWlDeviceBaysResponse);
-int __tswlm__getWlPhysicalServers(_tswld__getWlPhysicalServers *tswld__getWlPhysicalServers, _tswld__getWlPhysicalServersResponse *tswld__getWlPhysicalServersResponse);
-int __tswlm__resetWlm(_tswld__resetWlm *tswld__resetWlm, _tswld__resetWlmResponse *tswld__resetWlmResponse);
-int __tswlm__deleteManagedObjects(_tswld__deleteManagedObjects *tswld__deleteManagedObjects, _tswld__deleteManagedObjectsResponse *tswld__deleteManagedObjectsResponse);
-int __tswlm__userLogOut(_tswlm__userLogOut *tswlm__userLogOut, _tswlm__userLogOutResponse *tswlm__userLogOutResponse);
-int __tswlm__userLogIn(_tswlm__userLogIn *tswlm__userLogIn, _tswlm__userLogInResponse *tswlm__userLogInResponse);
-int __tswlm__addMacUserPool(_tswlm__addMacUserPool *tswlm__addMacUserPool, _tswlm__addMacUserPoolResponse *tswlm__addMacUserPoolResponse);
-int __tswlm__updateMacUserPool(_tswlm__updateMacUserPool *tswlm__updateMacUserPool, _tswlm__updateMacUserPoolResponse *tswlm__updateMacUserPoolResponse);
-int __tswlm__addWwnUserPool(_tswlm__addWwnUserPool *tswlm__addWwnUserPool, _tswlm__addWwnUserPoolResponse *tswlm__addWwnUserPoolResponse);
-int __tswlm__updateWwnUserPool(_tswlm__updateWwnUserPool *tswlm__updateWwnUserPool, _tswlm__updateWwnUserPoolResponse *tswlm__updateWwnUserPoolResponse);
-int __tswlm__resetStatistics(_tswlm__resetStatistics *tswlm__resetStatistics, _tswlm__resetStatisticsResponse *tswlm__resetStatisticsResponse);
-int __tswlm__pressServerPowerButton(_tswlm__pressServerPowerButton *tswlm__pressServerPowerButton, _tswlm__pressServerPowerButtonResponse *tswlm__pressServerPowerButtonResponse);
-int __tswlm__setServerPowerButton(_tswlm__setServerPowerButton *tswlm__setServerPowerButton, _tswlm__setServerPowerButtonResponse *tswlm__setServerPowerButtonResponse);
-int __tswlm__setLed(_tswlm__setLed *tswlm__setLed, _tswlm__setLedResponse *tswlm__setLedResponse);
-int __tswlm__createUnsharedEnetNetwork(_tswlm__createUnsharedEnetNetwork *tswlm__createUnsharedEnetNetwork, _tswlm__createUnsharedEnetNetworkResponse *tswlm__createUnsharedEnetNetworkResponse);
-int __tswlm__createEnetNetwork(_tswlm__createEnetNetwork *tswlm__createEnetNetwork, _tswlm__createEnetNetworkResponse *tswlm__createEnetNetworkResponse);
-int __tswlm__removeEnetModuleUplinkPortSet(_tswlm__removeEnetModuleUplinkPortSet *tswlm__removeEnetModuleUplinkPortSet, _tswlm__removeEnetModuleUplinkPortSetResponse *tswlm__removeEnetModuleUplinkPortSetResponse);
-int __tswlm__removeFcModule(_tswlm__removeFcModule *tswlm__removeFcModule, _tswlm__removeFcModuleResponse *tswlm__removeFcModuleResponse);
-int __tswlm__removeEnetModule(_tswlm__removeEnetModule *tswlm__removeEnetModule, _tswlm__removeEnetModuleResponse *tswlm__removeEnetModuleResponse);
-int __tswlm__destroyDomain(_tswlm__destroyDomain *tswlm__destroyDomain, _tswlm__destroyDomainResponse *tswlm__destroyDomainResponse);
-int __tswlm__removeEnetNetwork(_tswlm__removeEnetNetwork *tswlm__removeEnetNetwork, _tswlm__removeEnetNetworkResponse *tswlm__removeEnetNetworkResponse);
-int __tswlm__updateEnetModuleUplinkPortSet(_tswlm__updateEnetModuleUplinkPortSet *tswlm__updateEnetModuleUplinkPortSet, _tswlm__updateEnetModuleUplinkPortSetResponse *tswlm__updateEnetModuleUplinkPortSetResponse);
-int __tswlm__updateUnsharedEnetNetwork(_tswlm__updateUnsharedEnetNetwork *tswlm__updateUnsharedEnetNetwork, _tswlm__updateUnsharedEnetNetworkResponse *tswlm__updateUnsharedEnetNetworkResponse);
-int __tswlm__updateEnetNetwork(_tswlm__updateEnetNetwork *tswlm__updateEnetNetwork, _tswlm__updateEnetNetworkResponse *tswlm__updateEnetNetworkResponse);
-int __tswlm__createEnetModuleUplinkPortSet(_tswlm__createEnetModuleUplinkPortSet *tswlm__createEnetModuleUplinkPortSet, _tswlm__createEnetModuleUplinkPortSetResponse *tswlm__createEnetModuleUplinkPortSetResponse);
-int __tswlm__updateServerWlProfile(_tswlm__updateServerWlProfile *tswlm__updateServerWlProfile, _tswlm__updateServerWlProfileResponse *tswlm__updateServerWlProfileResponse);
-int __tswlm__checkpointState(_tswlm__checkpointState *tswlm__checkpointState, _tswlm__checkpointStateResponse *tswlm__checkpointStateResponse);
-int __tswlm__createServerWlProfile(_tswlm__createServerWlProfile *tswlm__createServerWlProfile, _tswlm__createServerWlProfileResponse *tswlm__createServerWlProfileResponse);
-int __tswlm__removeServerWlProfile(_tswlm__removeServerWlProfile *tswlm__removeServerWlProfile, _tswlm__removeServerWlProfileResponse *tswlm__removeServerWlProfileResponse);
-int __tswlm__assignServerWlProfileToBay(_tswld__assignServerWlProfileToBay *tswld__assignServerWlProfileToBay, _tswld__assignServerWlProfileToBayResponse *tswld__assignServerWlProfileToBayResponse);
-int __tswlm__assignServerWlProfile(_tswlm__assignServerWlProfile *tswlm__assignServerWlProfile, _tswlm__assignServerWlProfileResponse *tswlm__assignServerWlProfileResponse);
-int __tswlm__retrieveStateChangeCounters(_tswlm__retrieveStateChangeCounters *tswlm__retrieveStateChangeCounters, _tswlm__retrieveStateChangeCountersResponse *tswlm__retrieveStateChangeCountersResponse);
-int __tswlm__findEnclosure(_tswlm__findEnclosure *tswlm__findEnclosure, _tswlm__findEnclosureResponse *tswlm__findEnclosureResponse);
-int __tswlm__performTestAction(_tswlm__performTestAction *tswlm__performTestAction, _tswlm__performTestActionResponse *tswlm__performTestActionResponse);
-int __tswlm__changeEnclosureWlMode(_tswlm__changeEnclosureWlMode *tswlm__changeEnclosureWlMode, _tswlm__changeEnclosureWlModeResponse *tswlm__changeEnclosureWlModeResponse);
-int __tswlm__importEnclosure(_tswlm__importEnclosure *tswlm__importEnclosure, _tswlm__importEnclosureResponse *tswlm__importEnclosureResponse);
-int __tswlm__setPortMirror(_tswlm__setPortMirror *tswlm__setPortMirror, _tswlm__setPortMirrorResponse *tswlm__setPortMirrorResponse);
-int __tswlm__getPortMirror(_tswlm__getPortMirror *tswlm__getPortMirror, _tswlm__getPortMirrorResponse *tswlm__getPortMirrorResponse);
+int __tswlm__showEnetNetworkCollection(_tswlm__showEnetNetworkCollection *tswlm__showEnetNetworkCollection,
+                                       _tswlm__showEnetNetworkCollectionResponse *tswlm__showEnetNetworkCollectionResponse);
+int __tswlm__showFcFabricCollection(_tswlm__showFcFabricCollection *tswlm__showFcFabricCollection,
+                                    _tswlm__showFcFabricCollectionResponse *tswlm__showFcFabricCollectionResponse);
+int __tswlm__showEnetModuleUplinkPortSet(_tswlm__showEnetModuleUplinkPortSet *tswlm__showEnetModuleUplinkPortSet,
+                                         _tswlm__showEnetModuleUplinkPortSetResponse *tswlm__showEnetModuleUplinkPortSetResponse);
+int __tswlm__showEnetModuleUplinkPortSets(_tswlm__showEnetModuleUplinkPortSets *tswlm__showEnetModuleUplinkPortSets,
+                                          _tswlm__showEnetModuleUplinkPortSetsResponse *tswlm__showEnetModuleUplinkPortSetsResponse);
+int __tswlm__showFcModulePort(_tswlm__showFcModulePort *tswlm__showFcModulePort,
+                              _tswlm__showFcModulePortResponse *tswlm__showFcModulePortResponse);
+int __tswlm__showEnetModulePort(_tswlm__showEnetModulePort *tswlm__showEnetModulePort,
+                                _tswlm__showEnetModulePortResponse *tswlm__showEnetModulePortResponse);
+int __tswlm__showEnetModulePorts(_tswlm__showEnetModulePorts *tswlm__showEnetModulePorts,
+                                 _tswlm__showEnetModulePortsResponse *tswlm__showEnetModulePortsResponse);
+int __tswlm__showFcAdjacentWlModules(_tswlm__showFcAdjacentWlModules *tswlm__showFcAdjacentWlModules,
+                                     _tswlm__showFcAdjacentWlModulesResponse *tswlm__showFcAdjacentWlModulesResponse);
+int __tswlm__showFcFabrics(_tswlm__showFcFabrics *tswlm__showFcFabrics,
+                           _tswlm__showFcFabricsResponse *tswlm__showFcFabricsResponse);
+int __tswlm__showEnetNetworks(_tswlm__showEnetNetworks *tswlm__showEnetNetworks,
+                              _tswlm__showEnetNetworksResponse *tswlm__showEnetNetworksResponse);
+int __tswlm__showServerBay(_tswlm__showServerBay *tswlm__showServerBay,
+                           _tswlm__showServerBayResponse *tswlm__showServerBayResponse);
+int __tswlm__showServerBays(_tswlm__showServerBays *tswlm__showServerBays,
+                            _tswlm__showServerBaysResponse *tswlm__showServerBaysResponse);
+int __tswlm__showPhysicalServer(_tswlm__showPhysicalServer *tswlm__showPhysicalServer,
+                                _tswlm__showPhysicalServerResponse *tswlm__showPhysicalServerResponse);
+int __tswlm__showPhysicalServers(_tswlm__showPhysicalServers *tswlm__showPhysicalServers,
+                                 _tswlm__showPhysicalServersResponse *tswlm__showPhysicalServersResponse);
+int __tswlm__showEnetWlModuleG1s(_tswlm__showEnetWlModuleG1s *tswlm__showEnetWlModuleG1s,
+                                 _tswlm__showEnetWlModuleG1sResponse *tswlm__showEnetWlModuleG1sResponse);
+int __tswlm__showUnknownModule(_tswlm__showUnknownModule *tswlm__showUnknownModule,
+                               _tswlm__showUnknownModuleResponse *tswlm__showUnknownModuleResponse);
+int __tswlm__showUnknownModules(_tswlm__showUnknownModules *tswlm__showUnknownModules,
+                                _tswlm__showUnknownModulesResponse *tswlm__showUnknownModulesResponse);
+int __tswlm__showFcWlModuleG1s(_tswlm__showFcWlModuleG1s *tswlm__showFcWlModuleG1s,
+                               _tswlm__showFcWlModuleG1sResponse *tswlm__showFcWlModuleG1sResponse);
+int __tswlm__showEnetInterConnectLinks(_tswlm__showEnetInterConnectLinks *tswlm__showEnetInterConnectLinks,
+                                       _tswlm__showEnetInterConnectLinksResponse *tswlm__showEnetInterConnectLinksResponse);
+int __tswlm__showLogicalResourceCollection(_tswlm__showLogicalResourceCollection *tswlm__showLogicalResourceCollection,
+                                           _tswlm__showLogicalResourceCollectionResponse *tswlm__showLogicalResourceCollectionResponse);
+int __tswlm__showEnclosure(_tswlm__showEnclosure *tswlm__showEnclosure,
+                           _tswlm__showEnclosureResponse *tswlm__showEnclosureResponse);
+int __tswlm__showEnclosures(_tswlm__showEnclosures *tswlm__showEnclosures,
+                            _tswlm__showEnclosuresResponse *tswlm__showEnclosuresResponse);
+int __tswlm__showServerWlProfile(_tswlm__showServerWlProfile *tswlm__showServerWlProfile,
+                                 _tswlm__showServerWlProfileResponse *tswlm__showServerWlProfileResponse);
+int __tswlm__showServerWlProfiles(_tswlm__showServerWlProfiles *tswlm__showServerWlProfiles,
+                                  _tswlm__showServerWlProfilesResponse *tswlm__showServerWlProfilesResponse);
+int __tswlm__clearUserSshKeys(_tswld__clearUserSshKeys *tswld__clearUserSshKeys,
+                              _tswld__clearUserSshKeysResponse *tswld__clearUserSshKeysResponse);
+int __tswlm__setUserSshKeys(_tswld__setUserSshKeys *tswld__setUserSshKeys,
+                            _tswld__setUserSshKeysResponse *tswld__setUserSshKeysResponse);
+int __tswlm__loadUserSshKeys(_tswld__loadUserSshKeys *tswld__loadUserSshKeys,
+                             _tswld__loadUserSshKeysResponse *tswld__loadUserSshKeysResponse);
+int __tswlm__getSshFingerprint(_tswld__getSshFingerprint *tswld__getSshFingerprint,
+                               _tswld__getSshFingerprintResponse *tswld__getSshFingerprintResponse);
+int __tswlm__getUserSshKeys(_tswld__getUserSshKeys *tswld__getUserSshKeys,
+                            _tswld__getUserSshKeysResponse *tswld__getUserSshKeysResponse);
+int __tswlm__disableUserDb(_tswlm__disableUserDb *tswlm__disableUserDb,
+                           _tswlm__disableUserDbResponse *tswlm__disableUserDbResponse);
+int __tswlm__enableUserDb(_tswlm__enableUserDb *tswlm__enableUserDb,
+                          _tswlm__enableUserDbResponse *tswlm__enableUserDbResponse);
+int __tswlm__isEnabledUserDb(_tswlm__isEnabledUserDb *tswlm__isEnabledUserDb,
+                             _tswlm__isEnabledUserDbResponse *tswlm__isEnabledUserDbResponse);
+int __tswlm__getLDAPConfig(_tswld__getLDAPConfig *tswld__getLDAPConfig,
+                           _tswld__getLDAPConfigResponse *tswld__getLDAPConfigResponse);
+int __tswlm__setLDAPConfig(_tswld__setLDAPConfig *tswld__setLDAPConfig,
+                           _tswld__setLDAPConfigResponse *tswld__setLDAPConfigResponse);
+int __tswlm__getLDAPGroups(_tswld__getLDAPGroups *tswld__getLDAPGroups,
+                           _tswld__getLDAPGroupsResponse *tswld__getLDAPGroupsResponse);
+int __tswlm__addLDAPGroup(_tswld__addLDAPGroup *tswld__addLDAPGroup,
+                          _tswld__addLDAPGroupResponse *tswld__addLDAPGroupResponse);
+int __tswlm__modifyLDAPGroup(_tswld__modifyLDAPGroup *tswld__modifyLDAPGroup,
+                             _tswld__modifyLDAPGroupResponse *tswld__modifyLDAPGroupResponse);
+int __tswlm__removeLDAPGroup(_tswld__removeLDAPGroup *tswld__removeLDAPGroup,
+                             _tswld__removeLDAPGroupResponse *tswld__removeLDAPGroupResponse);
+int __tswlm__isLDAPUser(_tswlm__isLDAPUser *tswlm__isLDAPUser,
+                        _tswlm__isLDAPUserResponse *tswlm__isLDAPUserResponse);
+int __tswlm__refreshStatus(_tswlm__refreshStatus *tswlm__refreshStatus,
+                           _tswlm__refreshStatusResponse *tswlm__refreshStatusResponse);
+int __tswlm__setWlXmlBaseConfiguration(_tswld__setWlXmlBaseConfiguration *tswld__setWlXmlBaseConfiguration,
+                                       _tswld__setWlXmlBaseConfigurationResponse *tswld__setWlXmlBaseConfigurationResponse);
+int __tswlm__setWlBaseConfiguration(_tswld__setWlBaseConfiguration *tswld__setWlBaseConfiguration,
+                                    _tswld__setWlBaseConfigurationResponse *tswld__setWlBaseConfigurationResponse);
+int __tswlm__setWlUniqueConfiguration(_tswld__setWlUniqueConfiguration *tswld__setWlUniqueConfiguration,
+                                      _tswld__setWlUniqueConfigurationResponse *tswld__setWlUniqueConfigurationResponse);
+int __tswlm__setWlXmlUniqueConfiguration(_tswld__setWlXmlUniqueConfiguration *tswld__setWlXmlUniqueConfiguration,
+                                         _tswld__setWlXmlUniqueConfigurationResponse *tswld__setWlXmlUniqueConfigurationResponse);
+int __tswlm__setWlXmlProfilesConfiguration(_tswld__setWlXmlProfilesConfiguration *tswld__setWlXmlProfilesConfiguration,
+                                           _tswld__setWlXmlProfilesConfigurationResponse *tswld__setWlXmlProfilesConfigurationResponse);
+int __tswlm__getWlXmlBaseConfiguration(_tswld__getWlXmlBaseConfiguration *tswld__getWlXmlBaseConfiguration,
+                                       _tswld__getWlXmlBaseConfigurationResponse *tswld__getWlXmlBaseConfigurationResponse);
+int __tswlm__getWlBaseConfiguration(_tswld__getWlBaseConfiguration *tswld__getWlBaseConfiguration,
+                                    _tswld__getWlBaseConfigurationResponse *tswld__getWlBaseConfigurationResponse);
+int __tswlm__getUserSessions(_tswlm__getUserSessions *tswlm__getUserSessions,
+                             _tswlm__getUserSessionsResponse *tswlm__getUserSessionsResponse);
+int __tswlm__getWlUniqueConfiguration(_tswld__getWlUniqueConfiguration *tswld__getWlUniqueConfiguration,
+                                      _tswld__getWlUniqueConfigurationResponse *tswld__getWlUniqueConfigurationResponse);
+int __tswlm__getWlXmlUniqueConfiguration(_tswld__getWlXmlUniqueConfiguration *tswld__getWlXmlUniqueConfiguration,
+                                         _tswld__getWlXmlUniqueConfigurationResponse *tswld__getWlXmlUniqueConfigurationResponse);
+int __tswlm__getWlXmlProfilesConfiguration(_tswld__getWlXmlProfilesConfiguration *tswld__getWlXmlProfilesConfiguration,
+                                           _tswld__getWlXmlProfilesConfigurationResponse *tswld__getWlXmlProfilesConfigurationResponse);
+int __tswlm__showWlDomain(_tswlm__showWlDomain *tswlm__showWlDomain,
+                          _tswlm__showWlDomainResponse *tswlm__showWlDomainResponse);
+int __tswlm__updateFcFabric(_tswlm__updateFcFabric *tswlm__updateFcFabric,
+                            _tswlm__updateFcFabricResponse *tswlm__updateFcFabricResponse);
+int __tswlm__updateFcFabricCollection(_tswlm__updateFcFabricCollection *tswlm__updateFcFabricCollection,
+                                      _tswlm__updateFcFabricCollectionResponse *tswlm__updateFcFabricCollectionResponse);
+int __tswlm__updateEnetNetworkCollection(_tswlm__updateEnetNetworkCollection *tswlm__updateEnetNetworkCollection,
+                                         _tswlm__updateEnetNetworkCollectionResponse *tswlm__updateEnetNetworkCollectionResponse);
+int __tswlm__showSNMPInfo(_tswlm__showSNMPInfo *tswlm__showSNMPInfo,
+                          _tswlm__showSNMPInfoResponse *tswlm__showSNMPInfoResponse);
+int __tswlm__updateSNMPInfo(_tswlm__updateSNMPInfo *tswlm__updateSNMPInfo,
+                            _tswlm__updateSNMPInfoResponse *tswlm__updateSNMPInfoResponse);
+int __tswlm__updateWlDomainStaticIpSettings(_tswlm__updateWlDomainStaticIpSettings *tswlm__updateWlDomainStaticIpSettings,
+                                            _tswlm__updateWlDomainStaticIpSettingsResponse *tswlm__updateWlDomainStaticIpSettingsResponse);
+int __tswlm__updateWlDomain(_tswlm__updateWlDomain *tswlm__updateWlDomain,
+                            _tswlm__updateWlDomainResponse *tswlm__updateWlDomainResponse);
+int __tswlm__showFcWlModuleG1(_tswlm__showFcWlModuleG1 *tswlm__showFcWlModuleG1,
+                              _tswlm__showFcWlModuleG1Response *tswlm__showFcWlModuleG1Response);
+int __tswlm__showEnetWlModuleG1(_tswlm__showEnetWlModuleG1 *tswlm__showEnetWlModuleG1,
+                                _tswlm__showEnetWlModuleG1Response *tswlm__showEnetWlModuleG1Response);
+int __tswlm__showFcFabric(_tswlm__showFcFabric *tswlm__showFcFabric,
+                          _tswlm__showFcFabricResponse *tswlm__showFcFabricResponse);
+int __tswlm__showEnetNetwork(_tswlm__showEnetNetwork *tswlm__showEnetNetwork,
+                             _tswlm__showEnetNetworkResponse *tswlm__showEnetNetworkResponse);
+int __tswlm__getUserInfo(_tswlm__getUserInfo *tswlm__getUserInfo,
+                         _tswlm__getUserInfoResponse *tswlm__getUserInfoResponse);
+int __tswlm__registerForWlEvents(_tswld__registerForWlEvents *tswld__registerForWlEvents,
+                                 _tswld__registerForWlEventsResponse *tswld__registerForWlEventsResponse);
+int __tswlm__unregisterForWlEvents(_tswld__unregisterForWlEvents *tswld__unregisterForWlEvents,
+                                   _tswld__unregisterForWlEventsResponse *tswld__unregisterForWlEventsResponse);
+int __tswlm__getWlEvents(_tswld__getWlEvents *tswld__getWlEvents,
+                         _tswld__getWlEventsResponse *tswld__getWlEventsResponse);
+int __tswlm__addUser(_tswlm__addUser *tswlm__addUser,
+                     _tswlm__addUserResponse *tswlm__addUserResponse);
+int __tswlm__recoverEnclosureCredentials(_tswlm__recoverEnclosureCredentials *tswlm__recoverEnclosureCredentials,
+                                         _tswlm__recoverEnclosureCredentialsResponse *tswlm__recoverEnclosureCredentialsResponse);
+int __tswlm__recoverStaleConfiguration(_tswlm__recoverStaleConfiguration *tswlm__recoverStaleConfiguration,
+                                       _tswlm__recoverStaleConfigurationResponse *tswlm__recoverStaleConfigurationResponse);
+int __tswlm__resetHtmlServer(_tswlm__resetHtmlServer *tswlm__resetHtmlServer,
+                             _tswlm__resetHtmlServerResponse *tswlm__resetHtmlServerResponse);
+int __tswlm__queryStagedFirmware(_tswlm__queryStagedFirmware *tswlm__queryStagedFirmware,
+                                 _tswlm__queryStagedFirmwareResponse *tswlm__queryStagedFirmwareResponse);
+int __tswlm__queryStagedFirmwareReleaseNotes(_tswlm__queryStagedFirmwareReleaseNotes *tswlm__queryStagedFirmwareReleaseNotes,
+                                             _tswlm__queryStagedFirmwareReleaseNotesResponse *tswlm__queryStagedFirmwareReleaseNotesResponse);
+int __tswlm__queryStagedFirmwareImages(_tswlm__queryStagedFirmwareImages *tswlm__queryStagedFirmwareImages,
+                                       _tswlm__queryStagedFirmwareImagesResponse *tswlm__queryStagedFirmwareImagesResponse);
+int __tswlm__queryStagedFirmwareImageReleaseNotes(_tswlm__queryStagedFirmwareImageReleaseNotes *tswlm__queryStagedFirmwareImageReleaseNotes,
+                                                  _tswlm__queryStagedFirmwareImageReleaseNotesResponse *tswlm__queryStagedFirmwareImageReleaseNotesResponse);
+int __tswlm__deployWlFcModuleFirmware(_tswlm__deployWlFcModuleFirmware *tswlm__deployWlFcModuleFirmware,
+                                      _tswlm__deployWlFcModuleFirmwareResponse *tswlm__deployWlFcModuleFirmwareResponse);
+int __tswlm__queryWlFcModuleFirmwareUpdateStatuses(_tswlm__queryWlFcModuleFirmwareUpdateStatuses *tswlm__queryWlFcModuleFirmwareUpdateStatuses,
+                                                   _tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse *tswlm__queryWlFcModuleFirmwareUpdateStatusesResponse);
+int __tswlm__queryWlFcModuleFirmwareUpdateStatus(_tswlm__queryWlFcModuleFirmwareUpdateStatus *tswlm__queryWlFcModuleFirmwareUpdateStatus,
+                                                 _tswlm__queryWlFcModuleFirmwareUpdateStatusResponse *tswlm__queryWlFcModuleFirmwareUpdateStatusResponse);
+int __tswlm__deployWlEthernetModuleFirmware(_tswlm__deployWlEthernetModuleFirmware *tswlm__deployWlEthernetModuleFirmware,
+                                            _tswlm__deployWlEthernetModuleFirmwareResponse *tswlm__deployWlEthernetModuleFirmwareResponse);
+int __tswlm__queryWlEthernetModuleFirmwareUpdateStatuses(_tswlm__queryWlEthernetModuleFirmwareUpdateStatuses *tswlm__queryWlEthernetModuleFirmwareUpdateStatuses,
+                                                         _tswlm__queryWlEthernetModuleFirmwareUpdateStatusesResponse *tswlm__queryWlEthernetModuleFirmwareUpdateStatusesResponse);
+int __tswlm__queryWlEthernetModuleFirmwareUpdateStatus(_tswlm__queryWlEthernetModuleFirmwareUpdateStatus *tswlm__queryWlEthernetModuleFirmwareUpdateStatus,
+                                                       _tswlm__queryWlEthernetModuleFirmwareUpdateStatusResponse *tswlm__queryWlEthernetModuleFirmwareUpdateStatusResponse);
+int __tswlm__activateWlEthernetModuleFirmware(_tswlm__activateWlEthernetModuleFirmware *tswlm__activateWlEthernetModuleFirmware,
+                                              _tswlm__activateWlEthernetModuleFirmwareResponse *tswlm__activateWlEthernetModuleFirmwareResponse);
+int __tswlm__showEnetWlModuleDump(_tswlm__showEnetWlModuleDump *tswlm__showEnetWlModuleDump,
+                                  _tswlm__showEnetWlModuleDumpResponse *tswlm__showEnetWlModuleDumpResponse);
+int __tswlm__getCertificateInfoArray(_tswlm__getCertificateInfoArray *tswlm__getCertificateInfoArray,
+                                     _tswlm__getCertificateInfoArrayResponse *tswlm__getCertificateInfoArrayResponse);
+int __tswlm__testLDAPConfig(_tswlm__testLDAPConfig *tswlm__testLDAPConfig,
+                            _tswlm__testLDAPConfigResponse *tswlm__testLDAPConfigResponse);
+int __tswlm__getSslCertificateInfo(_tswlm__getSslCertificateInfo *tswlm__getSslCertificateInfo,
+                                   _tswlm__getSslCertificateInfoResponse *tswlm__getSslCertificateInfoResponse);
+int __tswlm__createCertificateRequest(_tswlm__createCertificateRequest *tswlm__createCertificateRequest,
+                                      _tswlm__createCertificateRequestResponse *tswlm__createCertificateRequestResponse);
+int __tswlm__createSelfSignedCertificate(_tswlm__createSelfSignedCertificate *tswlm__createSelfSignedCertificate,
+                                         _tswlm__createSelfSignedCertificateResponse *tswlm__createSelfSignedCertificateResponse);
+int __tswlm__stageFirmware(_tswlm__stageFirmware *tswlm__stageFirmware,
+                           _tswlm__stageFirmwareResponse *tswlm__stageFirmwareResponse);
+int __tswlm__deployAndActivateFirmware(_tswlm__deployAndActivateFirmware *tswlm__deployAndActivateFirmware,
+                                       _tswlm__deployAndActivateFirmwareResponse *tswlm__deployAndActivateFirmwareResponse);
+int __tswlm__queryFirmwareUpdateStatuses(_tswlm__queryFirmwareUpdateStatuses *tswlm__queryFirmwareUpdateStatuses,
+                                         _tswlm__queryFirmwareUpdateStatusesResponse *tswlm__queryFirmwareUpdateStatusesResponse);
+int __tswlm__clearFirmwareUpdate(_tswlm__clearFirmwareUpdate *tswlm__clearFirmwareUpdate,
+                                 _tswlm__clearFirmwareUpdateResponse *tswlm__clearFirmwareUpdateResponse);
+int __tswlm__acknowledgeFirmwareUpdate(_tswlm__acknowledgeFirmwareUpdate *tswlm__acknowledgeFirmwareUpdate,
+                                       _tswlm__acknowledgeFirmwareUpdateResponse *tswlm__acknowledgeFirmwareUpdateResponse);
+int __tswlm__removeCertificate(_tswlm__removeCertificate *tswlm__removeCertificate,
+                               _tswlm__removeCertificateResponse *tswlm__removeCertificateResponse);
+int __tswlm__downloadCertificate(_tswlm__downloadCertificate *tswlm__downloadCertificate,
+                                 _tswlm__downloadCertificateResponse *tswlm__downloadCertificateResponse);
+int __tswlm__setCertificate(_tswlm__setCertificate *tswlm__setCertificate,
+                            _tswlm__setCertificateResponse *tswlm__setCertificateResponse);
+int __tswlm__getDomainMode(_tswlm__getDomainMode *tswlm__getDomainMode,
+                           _tswlm__getDomainModeResponse *tswlm__getDomainModeResponse);
+int __tswlm__getSysLog(_tswlm__getSysLog *tswlm__getSysLog,
+                       _tswlm__getSysLogResponse *tswlm__getSysLogResponse);
+int __tswlm__modUser(_tswlm__modUser *tswlm__modUser,
+                     _tswlm__modUserResponse *tswlm__modUserResponse);
+int __tswlm__getUsers(_tswlm__getUsers *tswlm__getUsers,
+                      _tswlm__getUsersResponse *tswlm__getUsersResponse);
+int __tswlm__showExternalManager(_tswld__showExternalManager *tswld__showExternalManager,
+                                 _tswld__showExternalManagerResponse *tswld__showExternalManagerResponse);
+int __tswlm__setUserPassword(_tswlm__setUserPassword *tswlm__setUserPassword,
+                             _tswlm__setUserPasswordResponse *tswlm__setUserPasswordResponse);
+int __tswlm__setExternalManagerPassword(_tswld__setExternalManagerPassword *tswld__setExternalManagerPassword,
+                                        _tswld__setExternalManagerPasswordResponse *tswld__setExternalManagerPasswordResponse);
+int __tswlm__suspendExternalManager(_tswld__suspendExternalManager *tswld__suspendExternalManager,
+                                    _tswld__suspendExternalManagerResponse *tswld__suspendExternalManagerResponse);
+int __tswlm__resumeExternalManager(_tswld__resumeExternalManager *tswld__resumeExternalManager,
+                                   _tswld__resumeExternalManagerResponse *tswld__resumeExternalManagerResponse);
+int __tswlm__modExternalManager(_tswld__modExternalManager *tswld__modExternalManager,
+                                _tswld__modExternalManagerResponse *tswld__modExternalManagerResponse);
+int __tswlm__removeExternalManager(_tswld__removeExternalManager *tswld__removeExternalManager,
+                                   _tswld__removeExternalManagerResponse *tswld__removeExternalManagerResponse);
+int __tswlm__setExternalManager(_tswld__setExternalManager *tswld__setExternalManager,
+                                _tswld__setExternalManagerResponse *tswld__setExternalManagerResponse);
+int __tswlm__disableUser(_tswlm__disableUser *tswlm__disableUser,
+                         _tswlm__disableUserResponse *tswlm__disableUserResponse);
+int __tswlm__enableUser(_tswlm__enableUser *tswlm__enableUser,
+                        _tswlm__enableUserResponse *tswlm__enableUserResponse);
+int __tswlm__removeUser(_tswlm__removeUser *tswlm__removeUser,
+                        _tswlm__removeUserResponse *tswlm__removeUserResponse);
+int __tswlm__getCurrentAccessLevel(_tswlm__getCurrentAccessLevel *tswlm__getCurrentAccessLevel,
+                                   _tswlm__getCurrentAccessLevelResponse *tswlm__getCurrentAccessLevelResponse);
+int __tswlm__assumeExternalProfileControl(_tswld__assumeExternalProfileControl *tswld__assumeExternalProfileControl,
+                                          _tswld__assumeExternalProfileControlResponse *tswld__assumeExternalProfileControlResponse);
+int __tswlm__releaseExternalProfileControl(_tswld__releaseExternalProfileControl *tswld__releaseExternalProfileControl,
+                                           _tswld__releaseExternalProfileControlResponse *tswld__releaseExternalProfileControlResponse);
+int __tswlm__showDomainStatus(_tswld__showDomainStatus *tswld__showDomainStatus,
+                              _tswld__showDomainStatusResponse *tswld__showDomainStatusResponse);
+int __tswlm__showDomainOverview(_tswld__showDomainOverview *tswld__showDomainOverview,
+                                _tswld__showDomainOverviewResponse *tswld__showDomainOverviewResponse);
+int __tswlm__showManagedObjects(_tswld__showManagedObjects *tswld__showManagedObjects,
+                                _tswld__showManagedObjectsResponse *tswld__showManagedObjectsResponse);
+int __tswlm__importLocalEnclosure(_tswld__importLocalEnclosure *tswld__importLocalEnclosure,
+                                  _tswld__importLocalEnclosureResponse *tswld__importLocalEnclosureResponse);
+int __tswlm__authenticateLocalEnclosure(_tswld__authenticateLocalEnclosure *tswld__authenticateLocalEnclosure,
+                                        _tswld__authenticateLocalEnclosureResponse *tswld__authenticateLocalEnclosureResponse);
+int __tswlm__importRemoteEnclosure(_tswld__importRemoteEnclosure *tswld__importRemoteEnclosure,
+                                   _tswld__importRemoteEnclosureResponse *tswld__importRemoteEnclosureResponse);
+int __tswlm__authenticateRemoteEnclosure(_tswld__authenticateRemoteEnclosure *tswld__authenticateRemoteEnclosure,
+                                         _tswld__authenticateRemoteEnclosureResponse *tswld__authenticateRemoteEnclosureResponse);
+int __tswlm__replaceEnclosure(_tswld__replaceEnclosure *tswld__replaceEnclosure,
+                              _tswld__replaceEnclosureResponse *tswld__replaceEnclosureResponse);
+int __tswlm__pressPhysicalServerPowerButton(_tswld__pressPhysicalServerPowerButton *tswld__pressPhysicalServerPowerButton,
+                                            _tswld__pressPhysicalServerPowerButtonResponse *tswld__pressPhysicalServerPowerButtonResponse);
+int __tswlm__getWlEnclosures(_tswld__getWlEnclosures *tswld__getWlEnclosures,
+                             _tswld__getWlEnclosuresResponse *tswld__getWlEnclosuresResponse);
+int __tswlm__getWlDeviceBays(_tswld__getWlDeviceBays *tswld__getWlDeviceBays,
+                             _tswld__getWlDeviceBaysResponse *tswld__getWlDeviceBaysResponse);
+int __tswlm__getWlPhysicalServers(_tswld__getWlPhysicalServers *tswld__getWlPhysicalServers,
+                                  _tswld__getWlPhysicalServersResponse *tswld__getWlPhysicalServersResponse);
+int __tswlm__resetWlm(_tswld__resetWlm *tswld__resetWlm,
+                      _tswld__resetWlmResponse *tswld__resetWlmResponse);
+int __tswlm__deleteManagedObjects(_tswld__deleteManagedObjects *tswld__deleteManagedObjects,
+                                  _tswld__deleteManagedObjectsResponse *tswld__deleteManagedObjectsResponse);
+int __tswlm__userLogOut(_tswlm__userLogOut *tswlm__userLogOut,
+                        _tswlm__userLogOutResponse *tswlm__userLogOutResponse);
+int __tswlm__userLogIn(_tswlm__userLogIn *tswlm__userLogIn,
+                       _tswlm__userLogInResponse *tswlm__userLogInResponse);
+int __tswlm__addMacUserPool(_tswlm__addMacUserPool *tswlm__addMacUserPool,
+                            _tswlm__addMacUserPoolResponse *tswlm__addMacUserPoolResponse);
+int __tswlm__updateMacUserPool(_tswlm__updateMacUserPool *tswlm__updateMacUserPool,
+                               _tswlm__updateMacUserPoolResponse *tswlm__updateMacUserPoolResponse);
+int __tswlm__addWwnUserPool(_tswlm__addWwnUserPool *tswlm__addWwnUserPool,
+                            _tswlm__addWwnUserPoolResponse *tswlm__addWwnUserPoolResponse);
+int __tswlm__updateWwnUserPool(_tswlm__updateWwnUserPool *tswlm__updateWwnUserPool,
+                               _tswlm__updateWwnUserPoolResponse *tswlm__updateWwnUserPoolResponse);
+int __tswlm__resetStatistics(_tswlm__resetStatistics *tswlm__resetStatistics,
+                             _tswlm__resetStatisticsResponse *tswlm__resetStatisticsResponse);
+int __tswlm__pressServerPowerButton(_tswlm__pressServerPowerButton *tswlm__pressServerPowerButton,
+                                    _tswlm__pressServerPowerButtonResponse *tswlm__pressServerPowerButtonResponse);
+int __tswlm__setServerPowerButton(_tswlm__setServerPowerButton *tswlm__setServerPowerButton,
+                                  _tswlm__setServerPowerButtonResponse *tswlm__setServerPowerButtonResponse);
+int __tswlm__setLed(_tswlm__setLed *tswlm__setLed,
+                    _tswlm__setLedResponse *tswlm__setLedResponse);
+int __tswlm__createUnsharedEnetNetwork(_tswlm__createUnsharedEnetNetwork *tswlm__createUnsharedEnetNetwork,
+                                       _tswlm__createUnsharedEnetNetworkResponse *tswlm__createUnsharedEnetNetworkResponse);
+int __tswlm__createEnetNetwork(_tswlm__createEnetNetwork *tswlm__createEnetNetwork,
+                               _tswlm__createEnetNetworkResponse *tswlm__createEnetNetworkResponse);
+int __tswlm__removeEnetModuleUplinkPortSet(_tswlm__removeEnetModuleUplinkPortSet *tswlm__removeEnetModuleUplinkPortSet,
+                                           _tswlm__removeEnetModuleUplinkPortSetResponse *tswlm__removeEnetModuleUplinkPortSetResponse);
+int __tswlm__removeFcModule(_tswlm__removeFcModule *tswlm__removeFcModule,
+                            _tswlm__removeFcModuleResponse *tswlm__removeFcModuleResponse);
+int __tswlm__removeEnetModule(_tswlm__removeEnetModule *tswlm__removeEnetModule,
+                              _tswlm__removeEnetModuleResponse *tswlm__removeEnetModuleResponse);
+int __tswlm__destroyDomain(_tswlm__destroyDomain *tswlm__destroyDomain,
+                           _tswlm__destroyDomainResponse *tswlm__destroyDomainResponse);
+int __tswlm__removeEnetNetwork(_tswlm__removeEnetNetwork *tswlm__removeEnetNetwork,
+                               _tswlm__removeEnetNetworkResponse *tswlm__removeEnetNetworkResponse);
+int __tswlm__updateEnetModuleUplinkPortSet(_tswlm__updateEnetModuleUplinkPortSet *tswlm__updateEnetModuleUplinkPortSet,
+                                           _tswlm__updateEnetModuleUplinkPortSetResponse *tswlm__updateEnetModuleUplinkPortSetResponse);
+int __tswlm__updateUnsharedEnetNetwork(_tswlm__updateUnsharedEnetNetwork *tswlm__updateUnsharedEnetNetwork,
+                                       _tswlm__updateUnsharedEnetNetworkResponse *tswlm__updateUnsharedEnetNetworkResponse);
+int __tswlm__updateEnetNetwork(_tswlm__updateEnetNetwork *tswlm__updateEnetNetwork,
+                               _tswlm__updateEnetNetworkResponse *tswlm__updateEnetNetworkResponse);
+int __tswlm__createEnetModuleUplinkPortSet(_tswlm__createEnetModuleUplinkPortSet *tswlm__createEnetModuleUplinkPortSet,
+                                           _tswlm__createEnetModuleUplinkPortSetResponse *tswlm__createEnetModuleUplinkPortSetResponse);
+int __tswlm__updateServerWlProfile(_tswlm__updateServerWlProfile *tswlm__updateServerWlProfile,
+                                   _tswlm__updateServerWlProfileResponse *tswlm__updateServerWlProfileResponse);
+int __tswlm__checkpointState(_tswlm__checkpointState *tswlm__checkpointState,
+                             _tswlm__checkpointStateResponse *tswlm__checkpointStateResponse);
+int __tswlm__createServerWlProfile(_tswlm__createServerWlProfile *tswlm__createServerWlProfile,
+                                   _tswlm__createServerWlProfileResponse *tswlm__createServerWlProfileResponse);
+int __tswlm__removeServerWlProfile(_tswlm__removeServerWlProfile *tswlm__removeServerWlProfile,
+                                   _tswlm__removeServerWlProfileResponse *tswlm__removeServerWlProfileResponse);
+int __tswlm__assignServerWlProfileToBay(_tswld__assignServerWlProfileToBay *tswld__assignServerWlProfileToBay,
+                                        _tswld__assignServerWlProfileToBayResponse *tswld__assignServerWlProfileToBayResponse);
+int __tswlm__assignServerWlProfile(_tswlm__assignServerWlProfile *tswlm__assignServerWlProfile,
+                                   _tswlm__assignServerWlProfileResponse *tswlm__assignServerWlProfileResponse);
+int __tswlm__retrieveStateChangeCounters(_tswlm__retrieveStateChangeCounters *tswlm__retrieveStateChangeCounters,
+                                         _tswlm__retrieveStateChangeCountersResponse *tswlm__retrieveStateChangeCountersResponse);
+int __tswlm__findEnclosure(_tswlm__findEnclosure *tswlm__findEnclosure,
+                           _tswlm__findEnclosureResponse *tswlm__findEnclosureResponse);
+int __tswlm__performTestAction(_tswlm__performTestAction *tswlm__performTestAction,
+                               _tswlm__performTestActionResponse *tswlm__performTestActionResponse);
+int __tswlm__changeEnclosureWlMode(_tswlm__changeEnclosureWlMode *tswlm__changeEnclosureWlMode,
+                                   _tswlm__changeEnclosureWlModeResponse *tswlm__changeEnclosureWlModeResponse);
+int __tswlm__importEnclosure(_tswlm__importEnclosure *tswlm__importEnclosure,
+                             _tswlm__importEnclosureResponse *tswlm__importEnclosureResponse);
+int __tswlm__setPortMirror(_tswlm__setPortMirror *tswlm__setPortMirror,
+                           _tswlm__setPortMirrorResponse *tswlm__setPortMirrorResponse);
+int __tswlm__getPortMirror(_tswlm__getPortMirror *tswlm__getPortMirror,
+                           _tswlm__getPortMirrorResponse *tswlm__getPortMirrorResponse);
