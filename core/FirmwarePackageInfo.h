@@ -19,6 +19,9 @@ enum ModuleType {
     OTHER_MODULE = 8
 };
 
+// The type's name, as packages and reports give it; "Unknown" for a module of none of the types.
+const char *moduleTypeName(int moduleType);
+
 // One module type's image.
 struct ImageRecord {
     VersionInfo version;

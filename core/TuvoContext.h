@@ -16,12 +16,21 @@ constexpr int bayCount = 8; // interconnect bays of an enclosure, numbered from 
 
 // A bay's state as the enclosure controller reports it.
 struct TrayStatus {
-    int presence = 0; // 3: present
+    int presence = 0; // BAY_PRESENT
     int operationalStatus = 0;
-    int powerState = 0; // 2: on
+    int powerState = 0; // POWERED_ON
 };
 
-enum WlmRole { ROLE_SLAVE = 0, ROLE_AUTO = 1, ROLE_PRIMARY = 2, ROLE_BACKUP = 4, ROLE_UNINTEGRATED = 8 };
+enum { BAY_PRESENT = 3, POWERED_ON = 2 };
+
+enum WlmRole {
+    ROLE_UNKNOWN = -1,
+    ROLE_SLAVE = 0,
+    ROLE_AUTO = 1,
+    ROLE_PRIMARY = 2,
+    ROLE_BACKUP = 4,
+    ROLE_UNINTEGRATED = 8
+};
 
 struct BayInfo_t {
     int bayNumber = 0;
@@ -35,7 +44,7 @@ struct BayInfo_t {
 
     std::string firmwareRevision; // a decimal number, such as "3.10"
     std::string fullVersion;      // the revision, a blank and the build id
-    int role = ROLE_SLAVE;        // toward the domain manager
+    int role = ROLE_UNKNOWN;      // toward the domain manager
 
     std::string managementAddress;
     SecureString password; // of the module's own management account
@@ -52,9 +61,20 @@ struct BayInfo_t {
 
 struct Enclosure {
     std::shared_ptr<fk_info_t> fk;
+    std::string temporaryUser; // the run's own on the controller; empty when there is none
+    std::string name;
+    std::string model;
+    std::string serialNumber;
     bool hasDomain = false; // the controller reports a domain manager
     int trayCount = 0;
     std::array<BayInfo_t, bayCount> bays;
+};
+
+// Who may log in to a target.
+struct AuthInfo {
+    std::string address;
+    std::string userName;
+    SecureString password;
 };
 
 struct TuvoContext {
@@ -71,6 +91,7 @@ struct TuvoContext {
     bool generatedFtpPort = false; // the image server listens on ftpPort rather than on 21
 
     std::vector<Enclosure> enclosures;
+    AuthInfo wlm; // the domain manager, once the run has logged in to it
 
     bool administrator = false;   // of this machine; others may not serve on port 21
     std::string workingDirectory; // absolute; empty unless this run made it

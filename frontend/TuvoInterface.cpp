@@ -1,14 +1,16 @@
 #include "frontend/TuvoInterface.h"
 
 #include "core/TuvoInit.h"
-#include "frontend/Environment.h"
+#include "frontend/Inventory.h"
 
-int TuvoInterface::Initialize()
+int TuvoInterface::Initialize(const std::string &hostLog)
 {
-    return tuvoInit(context, environmentFile("WL_LOG_FILE"));
+    return tuvoInit(context, hostLog);
 }
 
 TuvoInterface::~TuvoInterface()
 {
+    for (Enclosure &enclosure : context.enclosures)
+        leaveEnclosure(enclosure);
     tuvoCleanUpFiles(context);
 }

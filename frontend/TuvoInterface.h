@@ -1,7 +1,23 @@
-// The program as its host sees it: one object for one run. Destroying it cleans up, whatever the run came to.
+// The program as its host sees it: one object for one run. Its operations return error codes. Destroying it
+// cleans up, whatever the run came to.
 #pragma once
 
 #include "core/TuvoContext.h"
+
+struct DomainInfo {
+    bool present = false;
+    std::string name;
+    std::string installedVersion;
+    bool multiEnclosure = false;
+    bool locked = false;                // by an external manager
+    std::string externalManagerAddress; // empty when none holds the domain
+};
+
+// The order in which updated modules are activated, and the minutes between them, as the host sets them.
+struct ActivationSettings {
+    std::string enetOrder, fcOrder;
+    std::string enetDelay, fcDelay;
+};
 
 class TuvoInterface {
 public:
@@ -11,8 +27,22 @@ public:
     TuvoInterface &operator=(const TuvoInterface &) = delete;
 
     // Starts the run: its working directory, its log, and what it needs of the system.
-    int Initialize();
+    int Initialize(const std::string &hostLog);
+
+    // Logs in to a target, which tells itself whether it is an enclosure controller or a domain manager. On a
+    // controller the run goes on as a temporary user, which the clean-up removes.
+    int AuthenticateUser(const AuthInfo &target);
+
+    // Whether the enclosure has a domain, and what its manager tells once the run has logged in to it.
+    int GetDomainInfo(DomainInfo &domain);
+
+    // Writes the discovery report about all modules.
+    int DiscoverModules(const std::string &reportFile, const DomainInfo &domain,
+                        const ActivationSettings &activation);
 
 private:
+    int authenticateToFk(const AuthInfo &target);
+    int authenticateToWlm(const AuthInfo &target);
+
     TuvoContext context;
 };

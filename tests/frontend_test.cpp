@@ -8,7 +8,7 @@ TEST(TuvoInterface, LogsToTheHostsFileThoughItsNameIsRelative)
     setenv("WL_LOG_FILE", "host.log", 1);
     {
         TuvoInterface tuvo;
-        ASSERT_EQ(tuvo.Initialize(), 0);
+        ASSERT_EQ(tuvo.Initialize(environmentFile("WL_LOG_FILE")), 0);
         TUVO_LOG("a line of the run");
     }
     EXPECT_TRUE(contains(readFile(scratch.directory / "host.log"), "a line of the run"));

@@ -8,7 +8,7 @@
 namespace wlmbind {
 struct SOAP_ENV__Header;
 struct SOAP_ENV__Fault;
-}
+} // namespace wlmbind
 using wlmbind::SOAP_ENV__Fault;
 using wlmbind::SOAP_ENV__Header;
 #include <stdsoap2.h>
@@ -19,4 +19,4 @@ namespace wlmbind {
 int soap_putheader(soap *context);
 void soap_serializeheader(soap *context);
 
-}
+} // namespace wlmbind

@@ -1,0 +1,8 @@
+#include "core/FirmwarePackageInfo.h"
+
+const char *moduleTypeName(int moduleType)
+{
+    static constexpr const char *names[] = {"WL-ENET",     "WL-FC",   "WL-FC2",    "WL-FC3",
+                                            "WL-ENETFCOE", "WL-RACK", "WL-G2ENET", "WL-G2ENETFCOE"};
+    return moduleType >= WL_ENET && moduleType < OTHER_MODULE ? names[moduleType] : "Unknown";
+}

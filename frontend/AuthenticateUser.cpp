@@ -1,0 +1,60 @@
+#include "frontend/Inventory.h"
+#include "frontend/TuvoInterface.h"
+#include "peers/FkWrap.h"
+#include "peers/WlmWrap.h"
+#include "support/Address.h"
+#include "support/ErrorTable.h"
+#include "support/TuvoLog.h"
+
+int TuvoInterface::AuthenticateUser(const AuthInfo &target)
+{
+    if (!isValidIpAddress(target.address)) {
+        TUVO_LOG("Invalid IP Address %s", target.address.c_str());
+        return TUVO_INVALID_ADDRESS;
+    }
+    if (target.userName.empty() || target.password.empty()) {
+        TUVO_LOG("Invalid login credentials");
+        return TUVO_INVALID_PARAMETER;
+    }
+    if (checkConnection(target.address, 443) != 0)
+        return TUVO_CONNECT;
+
+    int kind = TuvoContext::STEWARD; // a domain manager need not know the question
+    std::string interfaceVersion;
+    int result = fw_fk_identify(target.address, kind, interfaceVersion);
+    if (result == TUVO_FK_INIT)
+        return result;
+    if (context.fkProductKind == TuvoContext::UNKNOWN_PRODUCT)
+        context.fkProductKind = kind;
+    if (kind == TuvoContext::FRAMEKEEPER)
+        return authenticateToFk(target);
+    if (kind == TuvoContext::STEWARD)
+        return authenticateToWlm(target);
+    TUVO_LOG("%s is neither an enclosure controller nor a domain manager", target.address.c_str());
+    return TUVO_INVALID_ADDRESS;
+}
+
+int TuvoInterface::authenticateToFk(const AuthInfo &target)
+{
+    Enclosure &enclosure = context.enclosures.emplace_back();
+    int result = enterEnclosure(enclosure, target);
+    return result == TUVO_SUCCESS ? readEnclosure(enclosure) : result;
+}
+
+int TuvoInterface::authenticateToWlm(const AuthInfo &target)
+{
+    WlmSession session;
+    int result = fw_wlm_authenticate(target.address, target.userName, session, target.password);
+    if (result != TUVO_SUCCESS) {
+        TUVO_LOG("Could not log into Weavelink Manager");
+        return result;
+    }
+    fw_wlm_logout(target.address, session);
+
+    // That the manager is the primary itself, or the domain a large one, is no reason to stop.
+    result = fw_wlm_get_DomainSummary(target.address, target.userName, target.password);
+    if (result != TUVO_SUCCESS && result != TUVO_FAILED && result != TUVO_MULTI_ENCLOSURE_DOMAIN)
+        return result;
+    context.wlm = target;
+    return TUVO_SUCCESS;
+}

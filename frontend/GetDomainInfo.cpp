@@ -1,0 +1,37 @@
+#include "frontend/TuvoInterface.h"
+#include "peers/FkWrap.h"
+#include "peers/WlmWrap.h"
+#include "support/ErrorTable.h"
+#include "support/TuvoLog.h"
+
+int TuvoInterface::GetDomainInfo(DomainInfo &domain)
+{
+    domain = {};
+    for (const Enclosure &enclosure : context.enclosures) {
+        if (!enclosure.hasDomain)
+            continue;
+        domain.present = true;
+        int result = fw_fk_get_WlmDomainName(enclosure.fk.get(), domain.name);
+        if (result != TUVO_SUCCESS)
+            return result;
+    }
+    if (!domain.present)
+        TUVO_LOG("Domain is not present");
+
+    const AuthInfo &wlm = context.wlm;
+    if (!domain.present || wlm.address.empty())
+        return TUVO_SUCCESS;
+    int result;
+    if ((result = fw_wlm_get_FirmwareVersion(wlm.address, domain.installedVersion)) != TUVO_SUCCESS ||
+        (result = fw_wlm_get_EnclosureCount(wlm.address, domain.multiEnclosure)) != TUVO_SUCCESS)
+        return result;
+
+    result = fw_wlm_get_DomainLockState(wlm.address, wlm.userName, wlm.password);
+    domain.locked = result == TUVO_WLM_LOCKED || result == TUVO_WLM_LOCKED_FOR_FIRMWARE;
+    if (!domain.locked && result != TUVO_WLM_NOT_LOCKED)
+        return result;
+    bool managed = false;
+    result = fw_wlm_get_ExternalManager(domain.externalManagerAddress, wlm.address, wlm.userName, managed,
+                                        wlm.password);
+    return result == TUVO_INVALID_ADDRESS ? TUVO_SUCCESS : result; // a manager may go by another name
+}

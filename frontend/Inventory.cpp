@@ -1,0 +1,121 @@
+#include "frontend/Inventory.h"
+
+#include "peers/FkWrap.h"
+#include "platform/System.h"
+#include "support/ErrorTable.h"
+#include "support/TuvoLog.h"
+
+#include <algorithm>
+#include <cstring>
+
+// --- The stay
+
+static int readController(Enclosure &enclosure)
+{
+    fk_info_t *fk = enclosure.fk.get();
+    int result = fw_fk_get_EnclosureName(fk, enclosure.model, enclosure.serialNumber, enclosure.name);
+    if (result != TUVO_SUCCESS)
+        return result;
+    if ((result = fw_fk_get_FkVersion(fk, fk->FkFirmwareVersion)) != TUVO_SUCCESS)
+        return result;
+    TUVO_LOG("Framekeeper firmware version: %s", fk->FkFirmwareVersion.c_str());
+    int role;
+    return fw_fk_get_FkRole(fk, role);
+}
+
+int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator)
+{
+    enclosure.fk = fw_fk_init(administrator.address, administrator.userName, administrator.password);
+    if (!enclosure.fk)
+        return TUVO_FK_INIT;
+    fk_info_t *fk = enclosure.fk.get();
+    fk->ControllerKind = TuvoContext::FRAMEKEEPER;
+    fk->SessionUserName = fk->UserName;
+    fk->SessionPassword = fk->Password;
+    int result = reloginFk(fk);
+    if (result != TUVO_SUCCESS || (result = readController(enclosure)) != TUVO_SUCCESS)
+        return result;
+
+    // Older firmware takes shorter names and passwords.
+    double firmware = stringToDouble(fk->FkFirmwareVersion);
+    enclosure.temporaryUser = firmware < 2.2 ? "wlmuser" : "wlmuser-tuvo";
+    SecureString password = generatePassword(firmware < 2.0 ? 8 : 40);
+    if ((result = fw_fk_create_user(fk, enclosure.temporaryUser, password)) != TUVO_SUCCESS ||
+        (result = fw_fk_set_UserBayAcl(fk, enclosure.temporaryUser, FK_ADMINISTRATOR)) != TUVO_SUCCESS ||
+        (result = fw_fk_add_UserBayAccess(fk, enclosure.temporaryUser)) != TUVO_SUCCESS)
+        return result;
+
+    // Up to here a session that had to be renewed was the administrator's.
+    fk->SessionUserName = enclosure.temporaryUser;
+    fk->SessionPassword = password;
+    return reloginFk(fk);
+}
+
+void leaveEnclosure(Enclosure &enclosure)
+{
+    fk_info_t *fk = enclosure.fk.get();
+    if (!fk)
+        return;
+    if (!enclosure.temporaryUser.empty()) {
+        fk->SessionUserName = fk->UserName;
+        fk->SessionPassword = fk->Password;
+        if (reloginFk(fk) != TUVO_SUCCESS || fw_fk_remove_user(fk, enclosure.temporaryUser) != TUVO_SUCCESS)
+            TUVO_LOG("Could not delete the User");
+    }
+    if (!fk->LoggedInUser.empty() && fw_fk_logout(fk) != TUVO_SUCCESS)
+        TUVO_LOG("Could not logout of FK");
+    enclosure.fk = nullptr;
+}
+
+// --- The bays
+
+// A product name tells the module's type: the longest type name in it, since some contain others.
+static int moduleTypeOf(const std::string &productName)
+{
+    int found = OTHER_MODULE;
+    for (int type = WL_ENET; type < OTHER_MODULE; type++) {
+        if (containsIgnoreCase(productName, moduleTypeName(type)) &&
+            (found == OTHER_MODULE || strlen(moduleTypeName(type)) > strlen(moduleTypeName(found))))
+            found = type;
+    }
+    return found;
+}
+
+static int readBay(fk_info_t *fk, BayInfo_t &bay)
+{
+    int result = fw_fk_get_interconnectTrayStatus(fk, bay.bayNumber, &bay.status);
+    if (result != TUVO_SUCCESS || bay.status.presence != BAY_PRESENT)
+        return result;
+    if ((result = fw_fk_get_InterconnectTrayInfo(fk, bay.bayNumber, bay.trayType, bay.productName,
+                                                 bay.partNumber, bay.sparePartNumber)) != TUVO_SUCCESS)
+        return result;
+    bay.moduleType = moduleTypeOf(bay.productName);
+
+    // A module can lack an address or a version; the report then lacks it too.
+    if (fw_fk_get_BayIpAddress(fk, bay.bayNumber, bay.managementAddress) != TUVO_SUCCESS ||
+        bay.managementAddress.empty())
+        fw_fk_get_BayIpv6Address(fk, bay.bayNumber, 443, bay.managementAddress, bay.ipv6Kind);
+    if (bay.moduleType == WL_FC &&
+        fw_get_vendor_info_version(bay.bayNumber, bay.fullVersion, fk, 16, 16) == TUVO_SUCCESS)
+        bay.firmwareRevision = bay.fullVersion.substr(0, bay.fullVersion.find(' '));
+    return TUVO_SUCCESS;
+}
+
+int readEnclosure(Enclosure &enclosure)
+{
+    fk_info_t *fk = enclosure.fk.get();
+    int result = fw_fk_get_InterconnectTrayBays(fk, enclosure.trayCount);
+    enclosure.trayCount = std::min(enclosure.trayCount, bayCount);
+    int wlmMode = 0;
+    if (result == TUVO_SUCCESS)
+        result = fw_fk_get_WlmMode(fk, wlmMode);
+    enclosure.hasDomain = wlmMode == 1;
+    for (int number = 1; number <= enclosure.trayCount && result == TUVO_SUCCESS; number++) {
+        BayInfo_t &bay = enclosure.bays[static_cast<size_t>(number - 1)];
+        bay.bayNumber = number;
+        if (interrupted())
+            return TUVO_FAILED;
+        result = readBay(fk, bay);
+    }
+    return result;
+}

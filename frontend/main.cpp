@@ -1,0 +1,90 @@
+// The program: one run for the host, in the order of the steps below. The host gives environment variables
+// (README.md lists them) and reads the exit status, 0 for success or else the error code, and the files that
+// it named.
+#include "frontend/Environment.h"
+#include "frontend/TuvoInterface.h"
+#include "platform/CrashDump.h"
+#include "platform/System.h"
+#include "support/ErrorTable.h"
+#include "support/PeerCheck.h"
+#include "support/Text.h"
+#include "support/TuvoLog.h"
+
+#include <cstdio>
+#include <fstream>
+
+static constexpr char version[] = "Library Version: 1.15.0.1";
+
+static AuthInfo target(const char *address, const char *userName, const char *password)
+{
+    return {environmentText(address), environmentText(userName), SecureString(environmentText(password))};
+}
+
+// Logs in to the enclosure's controller and, when it has a domain, to the domain manager.
+static int logIn(TuvoInterface &tuvo, DomainInfo &domain)
+{
+    int result = tuvo.AuthenticateUser(target("FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD"));
+    if (result == TUVO_SUCCESS)
+        result = tuvo.GetDomainInfo(domain);
+    if (result != TUVO_SUCCESS || !domain.present)
+        return result;
+    result = tuvo.AuthenticateUser(target("WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD"));
+    return result == TUVO_SUCCESS ? tuvo.GetDomainInfo(domain) : result;
+}
+
+// A message for the host's own log. Line ends are the message's business.
+static void appendHostLog(const std::string &hostLog, const std::string &message)
+{
+    std::ofstream(hostLog, std::ios::app) << message;
+}
+
+static ActivationSettings activationSettings()
+{
+    return {environmentText("ENET_ACTIVATION_ORDER"), environmentText("FC_ACTIVATION_ORDER"),
+            environmentText("ENET_ACTIVATION_DELAY"), environmentText("FC_ACTIVATION_DELAY")};
+}
+
+static int run(const std::string &hostLog)
+{
+    // Read before the run changes into its own directory.
+    std::string reportFile = environmentFile("WL_DISCOVERY_FILE");
+    setPeerCaFile(environmentFile("TUVO_CA_FILE"));
+
+    TuvoInterface tuvo;
+    int result = tuvo.Initialize(hostLog);
+    if (result != TUVO_SUCCESS)
+        return result;
+    printf("%s\n", version);
+    if (getenv("FEATURE_LIST")) {
+        appendHostLog(hostLog, std::string(version) + "\n");
+        return TUVO_SUCCESS;
+    }
+
+    DomainInfo domain;
+    result = logIn(tuvo, domain);
+    if (result == TUVO_SUCCESS)
+        result = getenv("WL_DISCOVERY") ? tuvo.DiscoverModules(reportFile, domain, activationSettings())
+                                        : TUVO_NOT_IMPLEMENTED;
+    if (interrupted()) {
+        TUVO_LOG("The run was interrupted");
+        result = TUVO_FAILED;
+    }
+    if (result != TUVO_SUCCESS)
+        TUVO_LOG_ERROR(result);
+    return result;
+}
+
+int main()
+{
+    ExceptionFilter filter;
+    std::string hostLog = environmentFile("WL_LOG_FILE");
+    for (const char *required : {"DELVO_MODE", "WL_LOG_FILE"}) {
+        if (!getenv(required)) {
+            printf("%s is not set: this program is started by a host update manager.\n", required);
+            return TUVO_FAILED;
+        }
+    }
+    int result = run(hostLog);
+    appendHostLog(hostLog, stringPrintf("Returned status value is %d.", result));
+    return result;
+}

@@ -1,0 +1,49 @@
+// The call frames of the domain manager's operations, for the source files that implement them.
+#pragma once
+
+#include "peers/SoapContext.h"
+#include "peers/WlmWrap.h"
+
+#include <atomic>
+#include <functional>
+
+// Under which path the domain manager answers: "/tuvo", or "/wl" when false. A call that gets no answer of
+// the domain manager's own makes the next one try the other path.
+inline std::atomic<bool> fw_wlm_endpoint_toggle{true};
+
+// One call on a context of its own, with the session's key when there is a session. On success read takes
+// what it needs out of the answer and gives the operation's code; a failure becomes an error code.
+int wlmExchange(const std::string &address, const WlmSession &session,
+                const std::function<int(soap *context, const char *endPoint)> &call,
+                const std::function<int()> &read);
+
+// A session for one operation: log in, run it, log out.
+int inWlmSession(const std::string &address, const std::string &userName, const SecureString &password,
+                 const std::function<int(const WlmSession &)> &operation);
+
+template <class Request, class Answer>
+using WlmStub = int (*)(soap *context, const char *endPoint, const char *action, Request *, Answer *);
+
+// An operation that needs no login.
+template <class Request, class Answer, class Read>
+int wlmCall(const std::string &address, WlmStub<Request, Answer> stub, Request request, Read read,
+            const WlmSession &session = {})
+{
+    Answer answer;
+    return wlmExchange(
+        address, session,
+        [&](soap *context, const char *endPoint) {
+            return stub(context, endPoint, nullptr, &request, &answer);
+        },
+        [&] { return read(answer); });
+}
+
+// An operation that needs one.
+template <class Request, class Answer, class Read>
+int wlmSessionCall(const std::string &address, const std::string &userName, const SecureString &password,
+                   WlmStub<Request, Answer> stub, const Request &request, Read read)
+{
+    return inWlmSession(address, userName, password, [&](const WlmSession &session) {
+        return wlmCall(address, stub, request, read, session);
+    });
+}

@@ -1,0 +1,42 @@
+#include "support/PeerCheck.h"
+
+#include "support/Address.h"
+#include "support/TuvoLog.h"
+
+#include <mutex>
+#include <openssl/ssl.h>
+#include <openssl/x509v3.h>
+
+static std::string caFile;
+
+void setPeerCaFile(const std::string &path)
+{
+    caFile = path;
+}
+
+static int reportRefusal(int valid, X509_STORE_CTX *store)
+{
+    if (!valid)
+        TUVO_LOG("The peer's certificate is not trusted: %s",
+                 X509_verify_cert_error_string(X509_STORE_CTX_get_error(store)));
+    return valid;
+}
+
+bool preparePeerCheck(SSL_CTX *context, const std::string &host)
+{
+    if (caFile.empty()) {
+        static std::once_flag once;
+        std::call_once(once, [] { TUVO_LOG("Certificates of peers are not verified"); });
+        SSL_CTX_set_verify(context, SSL_VERIFY_NONE, nullptr);
+        return true;
+    }
+    X509_VERIFY_PARAM *expected = SSL_CTX_get0_param(context);
+    bool named = isValidIpAddress(host) ? X509_VERIFY_PARAM_set1_ip_asc(expected, host.c_str())
+                                        : X509_VERIFY_PARAM_set1_host(expected, host.c_str(), host.size());
+    if (!named || SSL_CTX_load_verify_locations(context, caFile.c_str(), nullptr) != 1) {
+        TUVO_LOG("Could not load the trusted certificates from %s", caFile.c_str());
+        return false;
+    }
+    SSL_CTX_set_verify(context, SSL_VERIFY_PEER, reportRefusal);
+    return true;
+}

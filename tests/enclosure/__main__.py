@@ -1,0 +1,55 @@
+"""A simulated blade enclosure, so that nobody needs a real one to build, test or try the program.
+
+    /usr/bin/python3 tests/enclosure [DESCRIPTION]
+
+The description is JSON; what it leaves out stands as in enclosure.json beside this file. Lists are replaced
+whole, objects member by member. Each device listens on a loopback address of its own, so this runs in a
+network namespace (tests/isolated). When all of them listen it prints "ready"; it ends with its standard input.
+
+Every request is appended to the file that "record" names, one line each: the device, the path or the kind of
+access, the operation and the values it carries.
+"""
+import json
+import pathlib
+import subprocess
+import sys
+import tempfile
+
+import controller
+import domain
+from device import Record
+
+
+def merge(base, change):
+    if isinstance(base, dict) and isinstance(change, dict):
+        return {key: merge(base.get(key), change[key]) if key in change else base[key]
+                for key in {**base, **change}}
+    return change
+
+
+def make_certificate(folder, addresses):
+    """A self-signed certificate for all devices, as factories ship them: certificate.pem, key.pem."""
+    names = ",".join("IP:" + address for address in addresses)
+    subprocess.run(["openssl", "req", "-x509", "-newkey", "ec", "-pkeyopt", "ec_paramgen_curve:prime256v1",
+                    "-nodes", "-days", "30", "-subj", "/CN=enclosure", "-addext", "subjectAltName=" + names,
+                    "-keyout", folder / "key.pem", "-out", folder / "certificate.pem"],
+                   check=True, capture_output=True)
+
+
+def main():
+    here = pathlib.Path(__file__).parent
+    description = json.loads((here / "enclosure.json").read_text())
+    if len(sys.argv) > 1:
+        description = merge(description, json.loads(sys.argv[1]))
+
+    with tempfile.TemporaryDirectory() as scratch:
+        folder = pathlib.Path(description.get("certificates") or scratch)
+        make_certificate(folder, [description["controller"]["address"], description["domain"]["address"]])
+        record = Record(description.get("record"))
+        controller.start(description, record, folder)
+        domain.start(description, record, folder)
+        print("ready", flush=True)
+        sys.stdin.read()
+
+
+main()

@@ -1,0 +1,181 @@
+"""What the enclosure's two SOAP peers have in common: HTTPS, envelopes, sessions and faults on demand.
+
+"faults" in the description is a list of what goes wrong, each entry for one operation ("*" for all of them):
+
+    {"at": "getFkInfo", "do": "fault", "text": "...", "subcode": "...", "skip": 1, "times": 1}
+
+do: fault     a SOAP fault with this reason and subcode
+    expired   the fault of a session that has ended
+    drop      the connection closes without an answer
+    silence   nothing is answered
+    half      the answer breaks off in its middle
+    http      an HTTP error without SOAP, with this "status"
+    answer    this "body" in place of the operation's own response element
+It starts after "skip" calls and then lasts for "times" calls, or for good.
+"""
+import http.server
+import secrets
+import socket
+import ssl
+import threading
+import time
+import xml.etree.ElementTree as ElementTree
+from xml.sax.saxutils import escape
+
+ENVELOPE = "http://www.w3.org/2003/05/soap-envelope"
+WSSE = "http://docs.oasis-open.org/wss/2004/01/oasis-200401-wss-wssecurity-secext-1.0.xsd"
+
+
+class Record:
+    def __init__(self, path):
+        self.file = open(path, "a", buffering=1) if path else None
+        self.lock = threading.Lock()
+
+    def write(self, *words):
+        with self.lock:
+            if self.file:
+                self.file.write(" ".join(words).replace("\n", "\\n") + "\n")
+
+
+class Fault(Exception):
+    """The operation ends with a SOAP fault."""
+
+    def __init__(self, text, subcode=None):
+        super().__init__(text)
+        self.subcode = subcode
+
+
+def local_name(element):
+    return element.tag.rpartition("}")[2]
+
+
+def leaves(element):
+    """The element's values: (name, text) of every element without children."""
+    if len(element):
+        return [leaf for child in element for leaf in leaves(child)]
+    return [(local_name(element), element.text or "")]
+
+
+class SoapDevice:
+    """A subclass names itself, its namespaces and its paths, and has a method for each operation.
+
+    The method takes the request's values and returns the content of the response element as XML text, in the
+    request's own namespace.
+    """
+    name = ""
+    paths = ()
+    prefixes = {}          # prefix: namespace
+    without_session = ()   # operations that need no login
+
+    def __init__(self, description, record):
+        self.description = description[self.name]
+        self.record = record
+        self.faults = [dict(fault) for fault in description.get("faults", [])]
+        self.sessions = {}  # session key: user name
+
+    def take_fault(self, operation):
+        for fault in self.faults:
+            if fault["at"] not in (operation, "*"):
+                continue
+            if fault.get("skip", 0) > 0:
+                fault["skip"] -= 1
+            elif fault.get("times", 1) > 0:
+                if "times" in fault:
+                    fault["times"] -= 1
+                return fault
+        return {"do": None}
+
+    def open_session(self, user):
+        key = secrets.token_hex(8)
+        self.sessions[key] = user
+        return key
+
+    def answer(self, operation, request, key, fault):
+        """The response element, or a Fault."""
+        if fault["do"] == "fault":
+            raise Fault(fault.get("text", "Something went wrong"), fault.get("subcode"))
+        if fault["do"] == "expired" or (operation not in self.without_session and key not in self.sessions):
+            self.sessions.pop(key, None)
+            raise Fault("The session is not valid", "wsse:FailedAuthentication")
+        if fault["do"] == "answer":
+            content = fault["body"]
+        else:
+            method = getattr(self, operation, None)
+            if not method:
+                raise Fault("UNIMPLEMENTED")
+            values = dict(leaves(request))
+            content = method(values, key)
+        return f'<{operation}Response xmlns="{request.tag[1:].partition("}")[0]}">{content}</{operation}Response>'
+
+    def serve(self, folder):
+        context = ssl.SSLContext(ssl.PROTOCOL_TLS_SERVER)
+        context.load_cert_chain(folder / "certificate.pem", folder / "key.pem")
+        device = self
+
+        class Handler(http.server.BaseHTTPRequestHandler):
+            def setup(self):
+                self.request.settimeout(600)
+                self.request = context.wrap_socket(self.request, server_side=True)
+                super().setup()
+
+            def do_POST(self):
+                device.handle(self)
+
+            def log_message(self, *_):
+                pass
+
+        class Server(http.server.ThreadingHTTPServer):
+            address_family = socket.AF_INET6 if ":" in self.description["address"] else socket.AF_INET
+            daemon_threads = True
+
+            def handle_error(self, *_):
+                pass  # a client that goes away is nothing to report
+
+        server = Server((self.description["address"], 443), Handler)
+        threading.Thread(target=server.serve_forever, daemon=True).start()
+
+    def handle(self, http_request):
+        text = http_request.rfile.read(int(http_request.headers.get("Content-Length", 0)))
+        envelope = ElementTree.fromstring(text)
+        request = envelope.find(f"{{{ENVELOPE}}}Body")[0]
+        key = next((leaf[1] for header in envelope.iter(f"{{{WSSE}}}Security") for leaf in leaves(header)), "")
+        operation = local_name(request)
+        user = self.sessions.get(key, "-")
+        values = [f"{name}={value}" for name, value in leaves(request) if name != operation]
+        self.record.write(self.name, http_request.path, user, operation, *values)
+
+        fault = self.take_fault(operation)
+        if fault["do"] == "drop":
+            http_request.close_connection = True
+            return
+        if fault["do"] == "silence":
+            time.sleep(600)
+            return
+        if fault["do"] == "http" or http_request.path not in self.paths:
+            http_request.send_error(fault.get("status", 404))
+            return
+
+        status = 200
+        try:
+            body = self.answer(operation, request, key, fault)
+        except Fault as error:
+            status = 500
+            subcode = error.subcode and f"<e:Subcode><e:Value>{error.subcode}</e:Value></e:Subcode>"
+            body = (f"<e:Fault><e:Code><e:Value>e:Sender</e:Value>{subcode or ''}</e:Code>"
+                    f'<e:Reason><e:Text xml:lang="en">{escape(str(error))}</e:Text></e:Reason></e:Fault>')
+        declared = "".join(f' xmlns:{prefix}="{uri}"' for prefix, uri in self.prefixes.items())
+        answer = (f'<?xml version="1.0" encoding="UTF-8"?><e:Envelope xmlns:e="{ENVELOPE}" xmlns:wsse="{WSSE}"'
+                  f"{declared}><e:Body>{body}</e:Body></e:Envelope>").encode()
+        http_request.send_response(status)
+        http_request.send_header("Content-Type", "application/soap+xml; charset=utf-8")
+        http_request.send_header("Content-Length", str(len(answer)))
+        http_request.end_headers()
+        http_request.wfile.write(answer[:len(answer) // 2] if fault["do"] == "half" else answer)
+        http_request.close_connection = True
+
+
+def elements(**values):
+    """Simple elements in the order given; None leaves one out."""
+    def text(value):
+        return str(value).lower() if isinstance(value, bool) else escape(str(value))
+    return "".join(f"<{name}>{text(value)}</{name}>" for name, value in values.items() if value is not None)
