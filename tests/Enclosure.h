@@ -16,32 +16,38 @@ public:
     // The description is JSON and names only what differs from enclosure/enclosure.json.
     explicit SimulatedEnclosure(const std::string &description = "{}")
     {
-        int input[2], output[2];
-        if (pipe2(input, O_CLOEXEC) != 0 || pipe2(output, O_CLOEXEC) != 0)
+        int toProcess[2], fromProcess[2];
+        if (pipe2(toProcess, O_CLOEXEC) != 0 || pipe2(fromProcess, O_CLOEXEC) != 0)
             throw std::runtime_error("no pipe");
         process = fork();
         if (process == 0) {
-            dup2(input[0], STDIN_FILENO);
-            dup2(output[1], STDOUT_FILENO);
+            dup2(toProcess[0], STDIN_FILENO);
+            dup2(fromProcess[1], STDOUT_FILENO);
             execl("/usr/bin/python3", "python3", ENCLOSURE, description.c_str(), nullptr);
             _exit(127);
         }
-        close(input[0]);
-        close(output[1]);
-        stop = input[1];
-        char ready;
-        bool started = read(output[0], &ready, 1) == 1;
-        close(output[0]);
-        if (!started)
+        close(toProcess[0]);
+        close(fromProcess[1]);
+        input = toProcess[1];
+        char ready = 0;
+        while (ready != '\n' && read(fromProcess[0], &ready, 1) == 1) {
+        }
+        close(fromProcess[0]);
+        if (ready != '\n')
             throw std::runtime_error("the simulated enclosure did not start");
     }
-    ~SimulatedEnclosure()
-    {
-        close(stop);
-        waitpid(process, nullptr, 0);
-    }
+    ~SimulatedEnclosure() { stop(); }
     SimulatedEnclosure(const SimulatedEnclosure &) = delete;
     SimulatedEnclosure &operator=(const SimulatedEnclosure &) = delete;
+
+    void stop()
+    {
+        if (input >= 0) {
+            close(input);
+            waitpid(process, nullptr, 0);
+        }
+        input = -1;
+    }
 
     // What the program asked of the devices, one line for each request: device, path, user, operation,
     // values.
@@ -56,5 +62,5 @@ public:
 
 private:
     pid_t process;
-    int stop;
+    int input;
 };

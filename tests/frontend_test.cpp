@@ -1,18 +1,139 @@
-#include "frontend/Environment.h"
-#include "frontend/TuvoInterface.h"
-#include "Scratch.h"
+// Whole runs of the program against the simulated enclosure.
+#include "Enclosure.h"
+#include "support/ErrorTable.h"
 
-TEST(TuvoInterface, LogsToTheHostsFileThoughItsNameIsRelative)
+#include <csignal>
+#include <map>
+
+using Settings = std::map<std::string, std::string>;
+
+static const Settings discovery = {
+    {"DELVO_MODE", "1"},          {"WL_LOG_FILE", "host.log"}, // relative to where the program starts
+    {"FK_ADDRESS", "127.0.0.2"},  {"FK_USERNAME", "admin"},           {"FK_PASSWORD", "admin-secret"},
+    {"WL_ADDRESS", "127.0.0.11"}, {"WL_USERNAME", "domain-admin"},    {"WL_PASSWORD", "domain-secret"},
+    {"WL_DISCOVERY", "1"},        {"WL_DISCOVERY_FILE", "report.xml"}};
+
+static pid_t start(const Settings &settings)
+{
+    pid_t process = fork();
+    if (process == 0) {
+        for (const auto &[name, value] : settings)
+            setenv(name.c_str(), value.c_str(), 1);
+        freopen("output.txt", "w", stdout);
+        execl(TUVO, "tuvo", nullptr);
+        _exit(127);
+    }
+    return process;
+}
+
+static int finish(pid_t process)
+{
+    int status = 0;
+    waitpid(process, &status, 0);
+    return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
+}
+
+static Settings with(const std::string &name, const std::string &value)
+{
+    Settings settings = discovery;
+    settings[name] = value;
+    return settings;
+}
+
+static Settings without(const std::string &name)
+{
+    Settings settings = discovery;
+    settings.erase(name);
+    return settings;
+}
+
+// What must hold after every run that got as far as the controller.
+static void expectCleanedUp(SimulatedEnclosure &enclosure)
+{
+    enclosure.stop();
+    std::string requests = readFile("requests.log");
+    EXPECT_TRUE(
+        contains(requests, "controller sessions: users: admin\ndomain sessions: users: domain-admin\n"))
+        << requests;
+    for (const auto &entry : std::filesystem::directory_iterator("."))
+        EXPECT_NE(entry.path().filename().string().rfind("tuvo-", 0), 0u) << entry.path();
+    EXPECT_FALSE(contains(readFile("host.log"), "secret")) << readFile("host.log");
+}
+
+TEST(Discovery, ReportsModulesDomainAndSettings)
 {
     Scratch scratch;
-    setenv("WL_LOG_FILE", "host.log", 1);
-    {
-        TuvoInterface tuvo;
-        ASSERT_EQ(tuvo.Initialize(environmentFile("WL_LOG_FILE")), 0);
-        TUVO_LOG("a line of the run");
+    SimulatedEnclosure enclosure(R"({"record": "requests.log"})");
+    ASSERT_EQ(finish(start(with("ENET_ACTIVATION_ORDER", "odd-even"))), 0) << readFile("host.log");
+    expectCleanedUp(enclosure);
+
+    std::string report = readFile("report.xml");
+    for (const char *part : {"<ts_rom_discovery>", "<id>USE123:1</id>", "<type>WL-ENET</type>",
+                             "<id>USE123:3</id>", "<firmware_version>3.08 20110405</firmware_version>",
+                             "<health>Degraded</health>", "<installed_version>4.40</installed_version>",
+                             "<locked>false</locked>", "<enet_order>odd-even</enet_order>"})
+        EXPECT_TRUE(contains(report, part)) << part << "\n" << report;
+    EXPECT_FALSE(contains(report, "USE123:4")) << report;
+
+    std::string log = readFile("host.log");
+    EXPECT_TRUE(contains(log, "Framekeeper Role: Active")) << log;
+    EXPECT_TRUE(contains(log, "\nReturned status value is 0.")) << log;
+    EXPECT_EQ(readFile("output.txt"), "Library Version: 1.15.0.1\n");
+}
+
+TEST(Discovery, CleansUpAfterEveryKindOfEnd)
+{
+    struct {
+        const char *faults;
+        Settings settings;
+        int status;
+    } cases[] = {
+        {"", without("WL_DISCOVERY"), TUVO_NOT_IMPLEMENTED},
+        {"", with("WL_PASSWORD", "wrong"), TUVO_NO_PRIVILEGE},
+        {"", with("WL_DISCOVERY_FILE", "missing/report.xml"), TUVO_FILE_WRITE},
+        {R"({"at": "getInterconnectTrayStatus", "do": "fault"})", discovery, TUVO_FK_SOAP},
+        {R"({"at": "setUserFullname", "do": "fault"})", discovery, TUVO_SET_USER_NAME},
+        {R"({"at": "addUserBayAccess", "do": "expired", "times": 1})", discovery, 0},
+        {R"({"at": "getInterconnectTrayInfo", "do": "expired", "times": 1})", discovery, 0},
+    };
+    for (const auto &c : cases) {
+        Scratch scratch;
+        SimulatedEnclosure enclosure(R"({"record": "requests.log", "faults": [)" + std::string(c.faults) +
+                                     "]}");
+        EXPECT_EQ(finish(start(c.settings)), c.status) << c.faults << readFile("host.log");
+        EXPECT_TRUE(contains(readFile("host.log"), stringPrintf("Returned status value is %d.", c.status)));
+        expectCleanedUp(enclosure);
     }
-    EXPECT_TRUE(contains(readFile(scratch.directory / "host.log"), "a line of the run"));
-    EXPECT_EQ(std::distance(std::filesystem::directory_iterator("."), {}), 1);
-    unsetenv("WL_LOG_FILE");
-    EXPECT_EQ(environmentFile("WL_LOG_FILE"), "");
+}
+
+TEST(Discovery, CleansUpWhenInterrupted)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(
+        R"({"record": "requests.log", "faults": [{"at": "getInterconnectTrayStatus", "do": "wait", "seconds": 0.3}]})");
+    pid_t process = start(discovery);
+    while (!contains(readFile("requests.log"), "getInterconnectTrayStatus"))
+        usleep(10000);
+    kill(process, SIGINT);
+    EXPECT_EQ(finish(process), 1);
+    expectCleanedUp(enclosure);
+    EXPECT_FALSE(contains(readFile("requests.log"),
+                          "getInterconnectTrayStatus bayNumber=3")); // it did not go on to the end
+    EXPECT_FALSE(std::filesystem::exists("report.xml"));
+}
+
+TEST(Program, TellsItsVersionWithoutAnEnclosure)
+{
+    Scratch scratch;
+    EXPECT_EQ(finish(start(with("FEATURE_LIST", "1"))), 0);
+    EXPECT_TRUE(contains(readFile("host.log"), "Library Version: 1.15.0.1\n"));
+}
+
+TEST(Program, WantsToBeStartedByItsHost)
+{
+    Scratch scratch;
+    for (const char *name : {"DELVO_MODE", "WL_LOG_FILE"}) {
+        EXPECT_NE(finish(start(without(name))), 0);
+        EXPECT_TRUE(contains(readFile("output.txt"), name));
+    }
 }

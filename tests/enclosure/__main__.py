@@ -6,8 +6,8 @@ The description is JSON; what it leaves out stands as in enclosure.json beside t
 whole, objects member by member. Each device listens on a loopback address of its own, so this runs in a
 network namespace (tests/isolated). When all of them listen it prints "ready"; it ends with its standard input.
 
-Every request is appended to the file that "record" names, one line each: the device, the path or the kind of
-access, the operation and the values it carries.
+Every request is appended to the file that "record" names, one line each: the device, the path, the user, the
+operation and the values it carries. At the end each device adds what was left behind: open sessions and users.
 """
 import json
 import pathlib
@@ -46,10 +46,13 @@ def main():
         folder = pathlib.Path(description.get("certificates") or scratch)
         make_certificate(folder, [description["controller"]["address"], description["domain"]["address"]])
         record = Record(description.get("record"))
-        controller.start(description, record, folder)
-        domain.start(description, record, folder)
+        devices = controller.Controller(description, record), domain.DomainManager(description, record)
+        for device in devices:
+            device.serve(folder)
         print("ready", flush=True)
         sys.stdin.read()
+        for device in devices:
+            device.record_rest()
 
 
 main()

@@ -5,10 +5,6 @@ import ipaddress
 from device import elements, Fault, SoapDevice
 
 
-def start(description, record, folder):
-    Controller(description, record).serve(folder)
-
-
 class Controller(SoapDevice):
     name = "controller"
     paths = ("/tsfk",)

@@ -8,6 +8,7 @@ do: fault     a SOAP fault with this reason and subcode
     expired   the fault of a session that has ended
     drop      the connection closes without an answer
     silence   nothing is answered
+    wait      the answer comes after these "seconds"
     half      the answer breaks off in its middle
     http      an HTTP error without SOAP, with this "status"
     answer    this "body" in place of the operation's own response element
@@ -85,6 +86,9 @@ class SoapDevice:
                 return fault
         return {"do": None}
 
+    def record_rest(self):
+        self.record.write(self.name, "sessions:", *self.sessions.values(), "users:", *self.users)
+
     def open_session(self, user):
         key = secrets.token_hex(8)
         self.sessions[key] = user
@@ -151,6 +155,8 @@ class SoapDevice:
         if fault["do"] == "silence":
             time.sleep(600)
             return
+        if fault["do"] == "wait":
+            time.sleep(fault["seconds"])
         if fault["do"] == "http" or http_request.path not in self.paths:
             http_request.send_error(fault.get("status", 404))
             return

@@ -4,11 +4,6 @@ from device import elements, Fault, SoapDevice
 HOST = "http://wlm.example.invalid/qrn/net/wlm"
 
 
-def start(description, record, folder):
-    if description["domain"]:
-        DomainManager(description, record).serve(folder)
-
-
 class DomainManager(SoapDevice):
     name = "domain"
     paths = ("/tuvo",)
@@ -18,9 +13,10 @@ class DomainManager(SoapDevice):
     def __init__(self, description, record):
         super().__init__(description, record)
         self.paths = (self.description["path"],)
+        self.users = self.description["users"]
 
     def userLogIn(self, request, key):
-        if self.description["users"].get(request["username"]) != request["password"]:
+        if self.users.get(request["username"]) != request["password"]:
             raise Fault("PERMISSION-DENIED")
         return ("<TsWlmSessionKeyToken>" + elements(wlmSessionKey=self.open_session(request["username"])) +
                 "</TsWlmSessionKeyToken>")
