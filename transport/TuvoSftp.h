@@ -1,0 +1,39 @@
+// An SSH session that transfers files and manages directories on a module, over SFTP.
+#pragma once
+
+#include "transport/TuvoSsh.h"
+
+typedef struct _LIBSSH2_SFTP LIBSSH2_SFTP;
+
+// All operations return an error code unless they say otherwise.
+class TuvoSftp : public TuvoSsh {
+public:
+    ~TuvoSftp() override;
+
+    int connect(const std::string &host, const std::string &userName, const SecureString &password) override;
+    int shutdown();
+
+    int getFile(const std::string &remotePath, const std::string &localPath);
+    int putFile(const std::string &localPath, const std::string &remotePath);
+    int writeFile(const std::string &remotePath);                    // a marker: 256 zero bytes
+    int readFile(ByteBuffer *output, const std::string &remotePath); // with a zero byte behind it
+    int removeFile(const std::string &remotePath);                   // 0 for a file that is not there
+    int renameFile(const std::string &from,
+                   const std::string &to); // 0, and no change, when the target exists
+    int statFile(const std::string &remotePath, uint32_t &modificationTime);
+    bool fileExists(const std::string &remotePath);
+    bool dirExists(const std::string &remotePath);
+    int makeDirectory(const std::string &remotePath);
+    int removeDirectory(const std::string &remotePath);
+    int putDirectory(const std::string &localDirectory,
+                     const std::string &remoteBase); // the base ends in "/"
+    int removeTree(const std::string &remoteDirectory);
+    int findFile(std::string &name, const std::string &remoteDirectory, const std::string &pattern);
+    int removeMatchingFiles(const std::string &remoteDirectory, const std::string &pattern);
+
+private:
+    LIBSSH2_SFTP *sftp = nullptr;
+};
+
+// Reads the start of a remote file, at most the buffer's size.
+int getFileContents(TuvoSftp &sftp, ByteBuffer &buffer, const std::string &remotePath);
