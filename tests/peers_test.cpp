@@ -129,7 +129,8 @@ TEST(PeerCheck, WantsATrustedCertificateForTheAddress)
     // Its own certificate, but made out to other addresses.
     std::filesystem::create_directory("other");
     SimulatedEnclosure other(R"({"certificates": "other", "controller": {"address": "127.0.0.3"},
-                                 "domain": {"address": "127.0.0.4"}})");
+                                 "domain": {"address": "127.0.0.4"},
+                                 "bays": {"1": {"address": "127.0.0.5"}, "2": {"address": "127.0.0.6"}}})");
     EXPECT_EQ(fw_fk_identify("127.0.0.3", kind, version), TUVO_FAILED);
     EXPECT_TRUE(contains(scratch.log(), "The peer's certificate is not trusted: self-signed certificate"))
         << scratch.log();

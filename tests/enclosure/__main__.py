@@ -11,9 +11,12 @@ operation and the values it carries. At the end each device adds what was left b
 """
 import json
 import pathlib
+import select
+import socket
 import subprocess
 import sys
 import tempfile
+import threading
 
 import controller
 import domain
@@ -36,6 +39,24 @@ def make_certificate(folder, addresses):
                    check=True, capture_output=True)
 
 
+def serve_modules(description, record, scratch):
+    """Opens port 22 of every module that has a login. What speaks SSH takes long to load, so that waits for the
+    first connection."""
+    listeners = {}
+    for number, bay in description["bays"].items():
+        if "password" in bay or "users" in bay:
+            family = socket.AF_INET6 if ":" in bay["address"] else socket.AF_INET
+            listeners[number] = socket.create_server((bay["address"], 22), family=family, backlog=20)
+
+    def serve():
+        select.select(listeners.values(), [], [])
+        import modules
+        modules.serve(listeners, description, record, pathlib.Path(description.get("modules") or scratch))
+
+    if listeners:
+        threading.Thread(target=serve, daemon=True).start()
+
+
 def main():
     here = pathlib.Path(__file__).parent
     description = json.loads((here / "enclosure.json").read_text())
@@ -49,6 +70,7 @@ def main():
         devices = controller.Controller(description, record), domain.DomainManager(description, record)
         for device in devices:
             device.serve(folder)
+        serve_modules(description, record, scratch)
         print("ready", flush=True)
         sys.stdin.read()
         for device in devices:

@@ -1,4 +1,5 @@
-"""What the enclosure's two SOAP peers have in common: HTTPS, envelopes, sessions and faults on demand.
+"""What the enclosure's devices have in common, and its two SOAP peers: HTTPS, envelopes, sessions; faults on
+demand.
 
 "faults" in the description is a list of what goes wrong, each entry for one operation ("*" for all of them):
 
@@ -12,7 +13,8 @@ do: fault     a SOAP fault with this reason and subcode
     half      the answer breaks off in its middle
     http      an HTTP error without SOAP, with this "status"
     answer    this "body" in place of the operation's own response element
-It starts after "skip" calls and then lasts for "times" calls, or for good.
+It starts after "skip" calls and then lasts for "times" calls, or for good. Each device counts on its own;
+"device" limits a fault to the one of that name. modules.py tells what else can go wrong there.
 """
 import http.server
 import secrets
@@ -57,26 +59,19 @@ def leaves(element):
     return [(local_name(element), element.text or "")]
 
 
-class SoapDevice:
-    """A subclass names itself, its namespaces and its paths, and has a method for each operation.
-
-    The method takes the request's values and returns the content of the response element as XML text, in the
-    request's own namespace.
-    """
+class Device:
+    """A device's name, its record and its faults."""
     name = ""
-    paths = ()
-    prefixes = {}          # prefix: namespace
-    without_session = ()   # operations that need no login
 
     def __init__(self, description, record):
-        self.description = description[self.name]
         self.record = record
-        self.faults = [dict(fault) for fault in description.get("faults", [])]
-        self.sessions = {}  # session key: user name
+        self.faults = [dict(fault) for fault in description.get("faults", [])
+                       if fault.get("device", self.name) == self.name]
 
-    def take_fault(self, operation):
+    def take_fault(self, *operations):
+        """The fault that is due, for an operation that goes by any of these names."""
         for fault in self.faults:
-            if fault["at"] not in (operation, "*"):
+            if fault["at"] not in (*operations, "*"):
                 continue
             if fault.get("skip", 0) > 0:
                 fault["skip"] -= 1
@@ -85,6 +80,22 @@ class SoapDevice:
                     fault["times"] -= 1
                 return fault
         return {"do": None}
+
+
+class SoapDevice(Device):
+    """A subclass names itself, its namespaces and its paths, and has a method for each operation.
+
+    The method takes the request's values and returns the content of the response element as XML text, in the
+    request's own namespace.
+    """
+    paths = ()
+    prefixes = {}          # prefix: namespace
+    without_session = ()   # operations that need no login
+
+    def __init__(self, description, record):
+        super().__init__(description, record)
+        self.description = description[self.name]
+        self.sessions = {}  # session key: user name
 
     def record_rest(self):
         self.record.write(self.name, "sessions:", *self.sessions.values(), "users:", *self.users)
