@@ -66,13 +66,13 @@ static int readBlock(fk_info_t *fk, int bay, int block, int count, uint8_t *byte
     return result == TUVO_SUCCESS && received < 0 ? TUVO_INVALID_INFO_BLOCK : result;
 }
 
-int fw_get_vendor_info_block(fk_info_t *fk, int bay, int block, int count, uint8_t *bytes)
+int fw_get_vendor_info_block(fk_info_t *fk, int bay, int block, int count, uint8_t *bytes, int *received)
 {
     if (!isBay(bay))
         return TUVO_INVALID_PARAMETER;
     CriticalSectionGuard guard(mailboxLock);
-    int received;
-    return readBlock(fk, bay, block, count, bytes, received);
+    int sent;
+    return readBlock(fk, bay, block, count, bytes, received ? *received : sent);
 }
 
 int fw_set_vendor_info_block(fk_info_t *fk, int bay, int block, int count, const uint8_t *bytes)
@@ -87,8 +87,7 @@ int fw_set_vendor_info_block(fk_info_t *fk, int bay, int block, int count, const
         fk, soap_call_tsfk__setInterconnectTrayVendorInfoBlock, noAnswer, bay, block, hex.data());
 }
 
-// A text field: it ends at its first zero byte or where the field does.
-static std::string fieldText(const uint8_t *field, size_t size)
+std::string fieldText(const uint8_t *field, size_t size)
 {
     auto text = reinterpret_cast<const char *>(field);
     return std::string(text, strnlen(text, size));

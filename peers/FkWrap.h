@@ -112,9 +112,13 @@ int fw_fk_set_InterconnectTrayPower(fk_info_t *fk, int bay, int command);
 
 // --- Vendor-information blocks (FkBlocks.cpp), small byte areas that a bay's module and the controller share
 
-// Reads a block; what the controller does not send is zero.
-int fw_get_vendor_info_block(fk_info_t *fk, int bay, int block, int count, uint8_t *bytes);
+// Reads a block; what the controller does not send is zero. Received tells how many bytes it sent.
+int fw_get_vendor_info_block(fk_info_t *fk, int bay, int block, int count, uint8_t *bytes,
+                             int *received = nullptr);
 int fw_set_vendor_info_block(fk_info_t *fk, int bay, int block, int count, const uint8_t *bytes);
+
+// A text field of a block: it ends at its first zero byte or where the field does.
+std::string fieldText(const uint8_t *field, size_t size);
 
 // A WL-FC module's firmware revision, and its full version: revision, blank, build id.
 int fw_get_vendor_info_revision(int bay, std::string &revision, fk_info_t *fk);
