@@ -3,7 +3,10 @@
 
 #include "transport/TuvoSsh.h"
 
+#include <vector>
+
 typedef struct _LIBSSH2_SFTP LIBSSH2_SFTP;
+typedef struct _LIBSSH2_SFTP_HANDLE LIBSSH2_SFTP_HANDLE;
 
 // All operations return an error code unless they say otherwise.
 class TuvoSftp : public TuvoSsh {
@@ -11,6 +14,7 @@ public:
     ~TuvoSftp() override;
 
     int connect(const std::string &host, const std::string &userName, const SecureString &password) override;
+    void disconnect() override;
     int shutdown();
 
     int getFile(const std::string &remotePath, const std::string &localPath);
@@ -32,7 +36,27 @@ public:
     int removeMatchingFiles(const std::string &remoteDirectory, const std::string &pattern);
 
 private:
+    struct HandleCloser {
+        TuvoSftp *sftp;
+        void operator()(LIBSSH2_SFTP_HANDLE *handle) const { sftp->closeHandle(handle); }
+    };
+    using Handle = std::unique_ptr<LIBSSH2_SFTP_HANDLE, HandleCloser>;
+    struct Entry {
+        std::string name;
+        bool directory;
+    };
+
+    Handle openFile(const std::string &path, unsigned long flags);
+    Handle openDir(const std::string &path);
+    int closeHandle(LIBSSH2_SFTP_HANDLE *handle);
+    ptrdiff_t readChunk(const Handle &handle, char *buffer, size_t size);
+    size_t writeChunk(const Handle &handle, const char *bytes, size_t count);
+    int readDir(const std::string &path, std::vector<Entry> &entries);
+    bool wasAbsent() const;
+
     LIBSSH2_SFTP *sftp = nullptr;
+
+    friend int getFileContents(TuvoSftp &sftp, ByteBuffer &buffer, const std::string &remotePath);
 };
 
 // Reads the start of a remote file, at most the buffer's size.

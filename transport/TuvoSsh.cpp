@@ -1,0 +1,375 @@
+#include "transport/TuvoSsh.h"
+
+#include "core/TuvoLocks.h"
+#include "platform/System.h"
+#include "support/ErrorTable.h"
+#include "support/TuvoLog.h"
+
+#include <algorithm>
+#include <cerrno>
+#include <cstring>
+#include <libssh2.h>
+#include <mutex>
+#include <netdb.h>
+#include <netinet/in.h>
+#include <netinet/tcp.h>
+#include <poll.h>
+#include <sys/socket.h>
+#include <unistd.h>
+#include <vector>
+
+static constexpr int sshPort = 22;
+
+int sshWaitTime = 10000;
+
+// Waiting
+
+bool TuvoSsh::wouldBlock(ptrdiff_t result) const
+{
+    return result == LIBSSH2_ERROR_EAGAIN;
+}
+
+bool TuvoSsh::wouldBlock(const void *result) const
+{
+    return !result && session && libssh2_session_last_errno(session.get()) == LIBSSH2_ERROR_EAGAIN;
+}
+
+// Waits until the socket is ready in the direction in which the library is blocked. False when it was not.
+bool TuvoSsh::ssh_wait_socket()
+{
+    int directions = libssh2_session_block_directions(session.get());
+    pollfd wanted = {socket, 0, 0};
+    if (directions & LIBSSH2_SESSION_BLOCK_INBOUND)
+        wanted.events |= POLLIN;
+    if (directions & LIBSSH2_SESSION_BLOCK_OUTBOUND)
+        wanted.events |= POLLOUT;
+    return poll(&wanted, 1, sshWaitTime) > 0;
+}
+
+bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
+{
+    // A transfer on a healthy line blocks often and goes on at once. Only a socket that stays ready while
+    // nothing moves is slowed down.
+    static constexpr int quickTries = 100, maximumTries = 65534;
+    if (++tries < maximumTries && (ssh_wait_socket() || --silentWaits > 0)) {
+        if (tries > quickTries)
+            sleepMs(25);
+        return true;
+    }
+    // The library would take a late answer for that of its next request. A handshake is tried again.
+    if (!host.empty())
+        shutdown(socket, SHUT_RDWR);
+    return false;
+}
+
+size_t TuvoSsh::send(const char *bytes, size_t count,
+                     const std::function<ptrdiff_t(const char *, size_t)> &write)
+{
+    // A result of 0 is a packet on its way that is too large for one go.
+    static constexpr int maximumZeros = 65534;
+    size_t sent = 0;
+    for (int zeros = 0; sent < count && zeros < maximumZeros; zeros++) {
+        ptrdiff_t result = repeat([&] {
+            CriticalSectionGuard guard(sshLock);
+            return write(bytes + sent, count - sent);
+        });
+        if (result < 0)
+            break;
+        if (result > 0)
+            zeros = 0;
+        sent += static_cast<size_t>(result);
+    }
+    return sent;
+}
+
+// Host keys
+
+static std::string knownHostsFile;
+
+void setKnownHostsFile(const std::string &path)
+{
+    knownHostsFile = path;
+}
+
+using KnownHosts = std::unique_ptr<LIBSSH2_KNOWNHOSTS, decltype(&libssh2_knownhost_free)>;
+
+static int checkKey(const KnownHosts &known, const std::string &host, const char *key, size_t length,
+                    int encoding)
+{
+    return libssh2_knownhost_checkp(known.get(), host.c_str(), sshPort, key, length,
+                                    LIBSSH2_KNOWNHOST_TYPE_PLAIN | encoding, nullptr);
+}
+
+// What the known-hosts file calls the kind of key that belongs to a method of the key exchange.
+static int keyKind(const std::string &method)
+{
+    static constexpr struct {
+        const char *method;
+        int kind;
+    } kinds[] = {
+        {"ssh-ed25519", LIBSSH2_KNOWNHOST_KEY_ED25519},
+        {"ecdsa-sha2-nistp256", LIBSSH2_KNOWNHOST_KEY_ECDSA_256},
+        {"ecdsa-sha2-nistp384", LIBSSH2_KNOWNHOST_KEY_ECDSA_384},
+        {"ecdsa-sha2-nistp521", LIBSSH2_KNOWNHOST_KEY_ECDSA_521},
+        {"rsa-sha2-512", LIBSSH2_KNOWNHOST_KEY_SSHRSA},
+        {"rsa-sha2-256", LIBSSH2_KNOWNHOST_KEY_SSHRSA},
+        {"ssh-rsa", LIBSSH2_KNOWNHOST_KEY_SSHRSA},
+        {"ssh-dss", LIBSSH2_KNOWNHOST_KEY_SSHDSS},
+    };
+    for (const auto &kind : kinds) {
+        if (method == kind.method)
+            return kind.kind;
+    }
+    return LIBSSH2_KNOWNHOST_KEY_UNKNOWN;
+}
+
+// Asks the host for a kind of key that the file holds for it, before all others.
+static void preferKnownKeys(LIBSSH2_SESSION *session, const KnownHosts &known, const std::string &host)
+{
+    std::vector<int> kinds;
+    libssh2_knownhost *entry = nullptr;
+    while (libssh2_knownhost_get(known.get(), &entry, entry) == 0) {
+        // The entry's own name may be hashed, so its key is looked up for the host.
+        if (entry->key && checkKey(known, host, entry->key, strlen(entry->key),
+                                   LIBSSH2_KNOWNHOST_KEYENC_BASE64) == LIBSSH2_KNOWNHOST_CHECK_MATCH)
+            kinds.push_back(entry->typemask & LIBSSH2_KNOWNHOST_KEY_MASK);
+    }
+
+    const char **supported = nullptr;
+    int count = libssh2_session_supported_algs(session, LIBSSH2_METHOD_HOSTKEY, &supported);
+    std::vector<std::string> methods(supported, supported + std::max(count, 0));
+    libssh2_free(session, supported);
+    std::stable_partition(methods.begin(), methods.end(), [&](const std::string &method) {
+        return std::find(kinds.begin(), kinds.end(), keyKind(method)) != kinds.end();
+    });
+    std::string preference;
+    for (const std::string &method : methods)
+        preference += (preference.empty() ? "" : ",") + method;
+    libssh2_session_method_pref(session, LIBSSH2_METHOD_HOSTKEY, preference.c_str());
+}
+
+static bool isKnown(LIBSSH2_SESSION *session, const KnownHosts &known, const std::string &host)
+{
+    size_t length = 0;
+    int type;
+    const char *key = libssh2_session_hostkey(session, &length, &type);
+    int result = key ? checkKey(known, host, key, length, LIBSSH2_KNOWNHOST_KEYENC_RAW)
+                     : LIBSSH2_KNOWNHOST_CHECK_FAILURE;
+    if (result == LIBSSH2_KNOWNHOST_CHECK_MISMATCH)
+        TUVO_LOG("The host key of %s is not the one in %s: it was changed, or this is another machine",
+                 host.c_str(), knownHostsFile.c_str());
+    else if (result != LIBSSH2_KNOWNHOST_CHECK_MATCH)
+        TUVO_LOG("%s has no host key of %s", knownHostsFile.c_str(), host.c_str());
+    return result == LIBSSH2_KNOWNHOST_CHECK_MATCH;
+}
+
+// Connecting
+
+void TuvoSsh::SessionDeleter::operator()(LIBSSH2_SESSION *session) const
+{
+    libssh2_session_free(session);
+}
+
+TuvoSsh::~TuvoSsh()
+{
+    TuvoSsh::disconnect();
+}
+
+// Returns the connected socket, or -1.
+static int ssh_connect_socket(const std::string &host)
+{
+    addrinfo hints = {};
+    hints.ai_socktype = SOCK_STREAM;
+    addrinfo *found = nullptr;
+    if (getaddrinfo(host.c_str(), std::to_string(sshPort).c_str(), &hints, &found) != 0 || !found) {
+        TUVO_LOG("Failed to get address info");
+        return -1;
+    }
+    std::unique_ptr<addrinfo, decltype(&freeaddrinfo)> target(found, freeaddrinfo);
+    int connection = socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol);
+    if (connection < 0) {
+        TUVO_LOG("Failed to create socket");
+        return -1;
+    }
+    if (connect(connection, target->ai_addr, target->ai_addrlen) != 0) {
+        TUVO_LOG("Failed to connect, errno = %d", errno);
+        close(connection);
+        return -1;
+    }
+    int on = 1; // requests are small, and each waits for its answer
+    setsockopt(connection, IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
+    return connection;
+}
+
+int TuvoSsh::connect(const std::string &address, const std::string &userName, const SecureString &password)
+{
+    disconnect();
+    int result = logIn(address, userName, password);
+    if (result == TUVO_SUCCESS)
+        host = address;
+    else
+        disconnect();
+    return result;
+}
+
+int TuvoSsh::logIn(const std::string &address, const std::string &userName, const SecureString &password)
+{
+    if (userName.empty() || password.empty()) {
+        TUVO_LOG("Invalid login credentials");
+        return TUVO_FAILED;
+    }
+    if (address.empty()) {
+        TUVO_LOG("Invalid IP Address");
+        return TUVO_FAILED;
+    }
+    socket = ssh_connect_socket(address);
+    if (socket < 0) {
+        TUVO_LOG("createsocket failed");
+        return TUVO_SOCKET_CREATE;
+    }
+    {
+        CriticalSectionGuard guard(sshLock);
+        if (libssh2_init(0) != 0) {
+            TUVO_LOG("Failed to initialize libssh2");
+            return TUVO_SSH_INIT;
+        }
+    }
+    session.reset(libssh2_session_init());
+    if (!session) {
+        TUVO_LOG("Failed to initialize libssh2 session");
+        return TUVO_SSH_INIT;
+    }
+    libssh2_session_set_blocking(session.get(), 0);
+
+    int result = shakeHands(address);
+    if (result != TUVO_SUCCESS)
+        return result;
+    TUVO_LOG("Connection established to %s", address.c_str());
+
+    result = repeat([&] {
+        return libssh2_userauth_password_ex(session.get(), userName.c_str(),
+                                            static_cast<unsigned>(userName.size()), password.text(),
+                                            static_cast<unsigned>(password.size()), nullptr);
+    });
+    if (result != 0) {
+        TUVO_LOG("Failed to Login");
+        return TUVO_SSH_LOGIN;
+    }
+    TUVO_LOG("Successfully established session to %s", address.c_str());
+    return TUVO_SUCCESS;
+}
+
+// Agrees on keys with the peer and checks who it is.
+int TuvoSsh::shakeHands(const std::string &address)
+{
+    KnownHosts known(nullptr, libssh2_knownhost_free);
+    if (knownHostsFile.empty()) {
+        static std::once_flag once;
+        std::call_once(once, [] { TUVO_LOG("Host keys of modules are not verified"); });
+    } else {
+        known.reset(libssh2_knownhost_init(session.get()));
+        if (!known || libssh2_knownhost_readfile(known.get(), knownHostsFile.c_str(),
+                                                 LIBSSH2_KNOWNHOST_FILE_OPENSSH) < 0) {
+            TUVO_LOG("Could not read the known hosts from %s", knownHostsFile.c_str());
+            return TUVO_SSH_CONNECT;
+        }
+        preferKnownKeys(session.get(), known, address);
+    }
+
+    for (int attempt = 1; attempt <= 5; attempt++) {
+        int result = repeat([&] {
+            CriticalSectionGuard guard(sshLock);
+            return libssh2_session_handshake(session.get(), socket);
+        });
+        if (result == 0)
+            return !known || isKnown(session.get(), known, address) ? TUVO_SUCCESS : TUVO_SSH_CONNECT;
+        TUVO_LOG("Failed to create session in iteration %d", attempt);
+        sleepMs(1000);
+    }
+    TUVO_LOG("Failed to create session");
+    return TUVO_SSH_HANDSHAKE;
+}
+
+void TuvoSsh::disconnect()
+{
+    if (session) {
+        libssh2_session_disconnect_ex(session.get(), SSH_DISCONNECT_BY_APPLICATION, nullptr, "");
+        shutdown(socket, SHUT_RDWR); // else the library may keep the session until the peer has answered
+        session.reset();
+    }
+    if (socket >= 0)
+        close(socket);
+    socket = -1;
+    host.clear();
+}
+
+// Commands
+
+void TuvoSsh::ChannelCloser::operator()(LIBSSH2_CHANNEL *channel) const
+{
+    ssh->repeat([=] { return libssh2_channel_free(channel); });
+}
+
+int TuvoSsh::runCommand(const std::string &command, ByteBuffer *output)
+{
+    exitStatus = -1;
+    if (!session)
+        return TUVO_SSH_NO_SESSION;
+    if (command.empty())
+        return TUVO_SSH_EMPTY_COMMAND;
+
+    Channel channel(repeat([&] {
+                        return libssh2_channel_open_ex(session.get(), "session", 7, 262144, 32768, nullptr,
+                                                       0);
+                    }),
+                    {this});
+    if (!channel) {
+        TUVO_LOG("libssh2_channel_open_session failed");
+        return TUVO_SSH_CHANNEL;
+    }
+    // Error output would fill the channel's window, since nobody reads it.
+    repeat([&] {
+        return libssh2_channel_handle_extended_data2(channel.get(), LIBSSH2_CHANNEL_EXTENDED_DATA_IGNORE);
+    });
+    if (repeat([&] {
+            return libssh2_channel_process_startup(channel.get(), "exec", 4, command.c_str(),
+                                                   static_cast<unsigned>(command.size()));
+        }) != 0) {
+        TUVO_LOG("libssh2_channel_exec failed");
+        return TUVO_SSH_COMMAND;
+    }
+
+    int result = TUVO_SUCCESS;
+    if (output) {
+        char buffer[4096];
+        ptrdiff_t count;
+        do {
+            count = repeat([&] { return libssh2_channel_read(channel.get(), buffer, sizeof buffer); }, 360);
+        } while (count > 0 && ByteBuffer_append(*output, buffer, static_cast<int32_t>(count)));
+        if (!ByteBuffer_append(*output, "", 1) || count != 0 || !libssh2_channel_eof(channel.get()))
+            result = TUVO_SSH_RESPONSE;
+    }
+
+    bool closed = repeat([&] { return libssh2_channel_close(channel.get()); }) == 0;
+    size_t signalLength = 0;
+    libssh2_channel_get_exit_signal(channel.get(), nullptr, &signalLength, nullptr, nullptr, nullptr,
+                                    nullptr);
+    if (closed && signalLength == 0)
+        exitStatus = libssh2_channel_get_exit_status(channel.get());
+    return result;
+}
+
+int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer *output)
+{
+    return ssh.runCommand(command, output);
+}
+
+int send_commandCLI(TuvoSsh &ssh, const std::string &command, std::string &output)
+{
+    output.clear();
+    ByteBuffer buffer;
+    int result = ssh_exec_command(command, ssh, &buffer);
+    if (result == TUVO_SUCCESS)
+        output = reinterpret_cast<const char *>(buffer.data);
+    return result;
+}

@@ -8,6 +8,9 @@
 #include "support/ByteBuffer.h"
 #include "support/SecureString.h"
 
+#include <cstddef>
+#include <functional>
+#include <memory>
 #include <string>
 
 typedef struct _LIBSSH2_SESSION LIBSSH2_SESSION;
@@ -15,6 +18,13 @@ typedef struct _LIBSSH2_CHANNEL LIBSSH2_CHANNEL;
 
 // The user under which Ethernet modules take the bay's password.
 constexpr char moduleUser[] = "wlmadm_";
+
+// The file with the host keys to trust, in the format of OpenSSH's known_hosts; empty for no check. When it
+// is set, a module must show a key that the file holds for its address.
+void setKnownHostsFile(const std::string &path);
+
+// How long one wait for a silent peer lasts, in milliseconds. Tests shorten it.
+extern int sshWaitTime;
 
 class TuvoSsh {
 public:
@@ -25,16 +35,49 @@ public:
 
     // Connects and logs in. Returns an error code; after a failure nothing stays open.
     virtual int connect(const std::string &host, const std::string &userName, const SecureString &password);
-    void disconnect();
+    virtual void disconnect();
 
-    // Of the last command whose channel closed cleanly.
+    // Of the last command; -1 when it isn't known, because the command died or its channel didn't close
+    // cleanly.
     int exitStatus = 0;
     std::string host; // empty while not connected
 
 protected:
-    LIBSSH2_SESSION *session = nullptr;
-    LIBSSH2_CHANNEL *channel = nullptr;
+    // Makes a call of the SSH library, and makes it again for as long as it would block and the peer isn't
+    // silent for that many waits.
+    template <class Call>
+    auto repeat(Call call, int silentWaits = 60)
+    {
+        int tries = 0;
+        auto result = call();
+        while (wouldBlock(result) && waitForNextTry(tries, silentWaits))
+            result = call();
+        return result;
+    }
+
+    // Sends the bytes by a call that takes some of them at a time. Returns how many it took.
+    size_t send(const char *bytes, size_t count, const std::function<ptrdiff_t(const char *, size_t)> &write);
+
+    struct SessionDeleter {
+        void operator()(LIBSSH2_SESSION *session) const;
+    };
+    struct ChannelCloser {
+        TuvoSsh *ssh;
+        void operator()(LIBSSH2_CHANNEL *channel) const;
+    };
+    using Channel = std::unique_ptr<LIBSSH2_CHANNEL, ChannelCloser>;
+
+    std::unique_ptr<LIBSSH2_SESSION, SessionDeleter> session;
     int socket = -1;
+
+private:
+    int logIn(const std::string &address, const std::string &userName, const SecureString &password);
+    int shakeHands(const std::string &address);
+    int runCommand(const std::string &command, ByteBuffer *output);
+    bool wouldBlock(ptrdiff_t result) const;
+    bool wouldBlock(const void *result) const;
+    bool waitForNextTry(int &tries, int &silentWaits);
+    bool ssh_wait_socket();
 
     friend int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer *output);
 };
