@@ -47,6 +47,13 @@ bool equalsIgnoreCase(const std::string &left, const std::string &right)
     return lowerCase(left) == lowerCase(right);
 }
 
+bool isPlainFileName(const std::string &name)
+{
+    static const char plain[] = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789._-";
+    return !name.empty() && name.find_first_not_of(plain) == std::string::npos && name[0] != '-' &&
+           name != "." && name != "..";
+}
+
 std::string &trim(std::string &text, const std::string &characters)
 {
     return trimLeft(trimRight(text, characters), characters);

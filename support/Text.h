@@ -14,6 +14,10 @@ bool contains(const std::string &text, const std::string &part);
 bool containsIgnoreCase(const std::string &text, const std::string &part);
 bool equalsIgnoreCase(const std::string &left, const std::string &right);
 
+// True for a name of letters, digits, ".", "_" and "-" that can't be taken for an option or a directory. Any
+// name from outside must pass this before it becomes part of a shell command or a path.
+bool isPlainFileName(const std::string &name);
+
 // Remove the given characters at both ends, at the start or at the end; the text itself changes.
 std::string &trim(std::string &text, const std::string &characters);
 std::string &trimLeft(std::string &text, const std::string &characters);

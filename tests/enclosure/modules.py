@@ -141,7 +141,7 @@ class Module(Device):
         if fault["do"] == "drop":
             connection.abort()
         if fault["do"] in ("drop", "silence"):
-            await asyncio.Future()
+            await asyncio.sleep(600)
         if fault["do"] == "wait":
             await asyncio.sleep(fault["seconds"])
         return fault
