@@ -7,6 +7,7 @@
 //     domain             present; for a domain also name, installed_version, multi_enclosure, locked and
 //                        external_manager
 //     activation         enet_order, enet_delay, fc_order, fc_delay, as the host set them
+#include "frontend/Inventory.h"
 #include "frontend/TuvoInterface.h"
 #include "peers/FkWrap.h"
 #include "support/ErrorTable.h"
@@ -68,24 +69,6 @@ static const char *healthText(int state)
                                                                           : healthTexts[0];
 }
 
-static const char *roleText(int role)
-{
-    switch (role) {
-    case ROLE_SLAVE:
-        return "slave";
-    case ROLE_AUTO:
-        return "auto";
-    case ROLE_PRIMARY:
-        return "primary";
-    case ROLE_BACKUP:
-        return "backup";
-    case ROLE_UNINTEGRATED:
-        return "unintegrated";
-    default:
-        return "";
-    }
-}
-
 static void addModule(xmlNode *parent, const Enclosure &enclosure, const BayInfo_t &bay)
 {
     xmlNode *module = add(parent, "module");
@@ -95,7 +78,7 @@ static void addModule(xmlNode *parent, const Enclosure &enclosure, const BayInfo
     add(module, "product_name", bay.productName);
     add(module, "part_number", bay.partNumber);
     add(module, "firmware_version", bay.fullVersion);
-    add(module, "role", std::string(roleText(bay.role)));
+    add(module, "role", std::string(roleName(bay.role)));
     add(module, "address", bay.managementAddress);
     add(module, "power", std::string(bay.status.powerState == POWERED_ON ? "on" : "off"));
     add(module, "health", std::string(healthText(bay.status.operationalStatus)));

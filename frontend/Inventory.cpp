@@ -2,8 +2,11 @@
 
 #include "peers/FkWrap.h"
 #include "platform/System.h"
+#include "support/Address.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
+#include "transport/CliCommands.h"
+#include "transport/TuvoSsh.h"
 
 #include <algorithm>
 #include <cstring>
@@ -81,6 +84,56 @@ static int moduleTypeOf(const std::string &productName)
     return found;
 }
 
+static constexpr struct {
+    WlmRole role;
+    const char *name;
+} roles[] = {{ROLE_SLAVE, "slave"},
+             {ROLE_AUTO, "auto"},
+             {ROLE_PRIMARY, "primary"},
+             {ROLE_BACKUP, "backup"},
+             {ROLE_UNINTEGRATED, "unintegrated"}};
+
+const char *roleName(int role)
+{
+    for (const auto &known : roles) {
+        if (known.role == role)
+            return known.name;
+    }
+    return "";
+}
+
+static int roleOf(const std::string &name)
+{
+    for (const auto &known : roles) {
+        if (name == known.name)
+            return known.role;
+    }
+    return ROLE_UNKNOWN;
+}
+
+// Ethernet modules tell their version and role themselves. One that doesn't answer is no reason to end the
+// discovery.
+static void readEnetModule(fk_info_t *fk, BayInfo_t &bay)
+{
+    std::string address, role;
+    if (bay.status.powerState != POWERED_ON ||
+        fw_fk_get_BayIpAndPassword(fk, bay.bayNumber, bay.password, address) != TUVO_SUCCESS)
+        return;
+    if (isValidIpAddress(address)) // a module with IPv6 alone has none there
+        bay.managementAddress = address;
+
+    TuvoSsh ssh;
+    if (ssh.connect(bay.managementAddress, moduleUser, bay.password) != TUVO_SUCCESS ||
+        fw_get_cli_property(ssh, CLI_FW_VERSION, bay.fullVersion) != TUVO_SUCCESS) {
+        TUVO_LOG("The module in bay %d does not answer", bay.bayNumber);
+        return;
+    }
+    bay.contact = true;
+    bay.firmwareRevision = bay.fullVersion.substr(0, bay.fullVersion.find(' '));
+    if (fw_get_cli_property(ssh, CLI_WLM_MODE, role) == TUVO_SUCCESS)
+        bay.role = roleOf(role);
+}
+
 static int readBay(fk_info_t *fk, BayInfo_t &bay)
 {
     int result = fw_fk_get_interconnectTrayStatus(fk, bay.bayNumber, &bay.status);
@@ -98,6 +151,9 @@ static int readBay(fk_info_t *fk, BayInfo_t &bay)
     if (bay.moduleType == WL_FC &&
         fw_get_vendor_info_version(bay.bayNumber, bay.fullVersion, fk, 16, 16) == TUVO_SUCCESS)
         bay.firmwareRevision = bay.fullVersion.substr(0, bay.fullVersion.find(' '));
+    if (bay.moduleType != WL_FC && bay.moduleType != WL_FC2 && bay.moduleType != WL_FC3 &&
+        bay.moduleType != OTHER_MODULE)
+        readEnetModule(fk, bay);
     return TUVO_SUCCESS;
 }
 

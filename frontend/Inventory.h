@@ -13,3 +13,6 @@ void leaveEnclosure(Enclosure &enclosure);
 
 // Fills the bay records, and whether there is a domain.
 int readEnclosure(Enclosure &enclosure);
+
+// What modules and reports call a WlmRole; empty for an unknown one.
+const char *roleName(int role);

@@ -68,10 +68,12 @@ TEST(Discovery, ReportsModulesDomainAndSettings)
     expectCleanedUp(enclosure);
 
     std::string report = readFile("report.xml");
-    for (const char *part : {"<ts_rom_discovery>", "<id>USE123:1</id>", "<type>WL-ENET</type>",
-                             "<id>USE123:3</id>", "<firmware_version>3.08 20110405</firmware_version>",
-                             "<health>Degraded</health>", "<installed_version>4.40</installed_version>",
-                             "<locked>false</locked>", "<enet_order>odd-even</enet_order>"})
+    for (const char *part :
+         {"<ts_rom_discovery>", "<id>USE123:1</id>", "<type>WL-ENET</type>", "<id>USE123:3</id>",
+          "<firmware_version>3.08 20110405</firmware_version>", "<health>Degraded</health>",
+          "<role>primary</role>", "<firmware_version>4.40 2013-05-01T10:22:31Z</firmware_version>",
+          "<role>backup</role>", "<installed_version>4.40</installed_version>", "<locked>false</locked>",
+          "<enet_order>odd-even</enet_order>"})
         EXPECT_TRUE(contains(report, part)) << part << "\n" << report;
     EXPECT_FALSE(contains(report, "USE123:4")) << report;
 
@@ -79,6 +81,21 @@ TEST(Discovery, ReportsModulesDomainAndSettings)
     EXPECT_TRUE(contains(log, "Framekeeper Role: Active")) << log;
     EXPECT_TRUE(contains(log, "\nReturned status value is 0.")) << log;
     EXPECT_EQ(readFile("output.txt"), "Library Version: 1.15.0.1\n");
+}
+
+TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"record": "requests.log", "faults": [
+        {"device": "bay1", "at": "login", "do": "refuse"},
+        {"device": "bay2", "at": "exec", "do": "drop", "skip": 1}]})");
+    ASSERT_EQ(finish(start(discovery)), 0) << readFile("host.log");
+    expectCleanedUp(enclosure);
+    std::string report = readFile("report.xml");
+    EXPECT_TRUE(contains(report, "<firmware_version></firmware_version>")) << report;
+    EXPECT_TRUE(contains(report, "<firmware_version>4.40 2013-05-01T10:22:31Z</firmware_version>")) << report;
+    EXPECT_FALSE(contains(report, "<role>primary")) << report;
+    EXPECT_FALSE(contains(report, "<role>backup")) << report; // its line broke before it told
 }
 
 TEST(Discovery, CleansUpAfterEveryKindOfEnd)
