@@ -9,6 +9,7 @@
 #include "support/PeerCheck.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
+#include "transport/Ftp.h"
 
 #include <cstdio>
 #include <fstream>
@@ -49,6 +50,7 @@ static int run(const std::string &hostLog)
     // Read before the run changes into its own directory.
     std::string reportFile = environmentFile("WL_DISCOVERY_FILE");
     setPeerCaFile(environmentFile("TUVO_CA_FILE"));
+    setFtpPassword(environmentText("TUVO_FTP_PASSWORD"));
 
     TuvoInterface tuvo;
     int result = tuvo.Initialize(hostLog);

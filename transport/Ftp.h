@@ -1,4 +1,4 @@
-// The image server: a small FTP server from which Fibre Channel modules fetch their firmware themselves.
+// The image server: a small FTP server from which WL-FC modules fetch their firmware themselves.
 //
 // It serves the directory that is current when it starts, read-only, to clients that know the user name and
 // the password. Transfers are passive and binary. The commands are a table in Ftp.cpp.
@@ -17,7 +17,7 @@ const SecureString &ftpPassword();
 // Replaces the built-in password, before the server starts; an empty text leaves it.
 void setFtpPassword(const std::string &password);
 
-// How long a client may stay silent, in seconds, before its session ends.
+// How long a client may stay silent, in seconds, before its session ends. Servers take it when they start.
 extern int ftpTimeout;
 
 // Starts the server on the context's generated port, or else on port 21, which the context then holds. It
