@@ -13,14 +13,14 @@ static const std::string bayOne = "127.0.0.11", bayTwo = "127.0.0.12";
 static const SecureString passwordOne("bay-one-secret"), passwordTwo("bay-two-secret");
 
 // Two modules, with a session on the first. The description adds to that of the simulated enclosure.
-struct Modules {
-    explicit Modules(const std::string &description = "")
+struct CommandModules {
+    explicit CommandModules(const std::string &description = "")
         : enclosure(R"({"record": "requests.log", "modules": ".")" +
                     (description.empty() ? "" : ", " + description) + "}")
     {
         replaceSleep([this](unsigned milliseconds) { sleeps.push_back(milliseconds); });
     }
-    ~Modules() { replaceSleep({}); }
+    ~CommandModules() { replaceSleep({}); }
 
     // A session on the first module.
     TuvoSsh &session()
@@ -50,7 +50,7 @@ struct Modules {
 };
 
 // Sets a property, so that one enclosure serves many cases.
-static void set(Modules &modules, const std::string &name, const std::string &value)
+static void set(CommandModules &modules, const std::string &name, const std::string &value)
 {
     std::string output;
     EXPECT_EQ(send_commandCLI(modules.session(), "cli \"set / " + name + "='" + value + "'\"", output), 0);
@@ -78,7 +78,7 @@ TEST(CliProperty, IsTheFirstMatchingLineOfTheReply)
     for (const auto &c : cases)
         faults += (faults.empty() ? "" : ", ") +
                   (R"({"at": "exec", "do": "answer", "times": 1, "body": ")" + c.reply + "\"}");
-    Modules modules("\"faults\": [" + faults + "]");
+    CommandModules modules("\"faults\": [" + faults + "]");
     for (const auto &c : cases) {
         std::string value = "before";
         EXPECT_EQ(fw_get_cli_property(modules.session(), CLI_WLM_MODE, value), c.result) << c.reply;
@@ -94,7 +94,7 @@ TEST(CliProperty, ReadsFlagsAndNumbersExactly)
         const char *value;
         int valid, switches;
     } cases[] = {{"yes", 1, -1}, {"YES", 0, -1}, {" yes", 0, -1}, {"12", 0, 12}};
-    Modules modules;
+    CommandModules modules;
     for (const auto &c : cases) {
         for (const char *name : {"wlm_checkpoint_valid", "wlm_create_domain", "dip_switches"})
             set(modules, name, c.value);
@@ -137,7 +137,7 @@ TEST(CliProperty, IsSetAndReadBack)
         {fw_set_cli_failover_force, {5000}, {R"(cli "set /ykt wlm_failover_force=yes"\n)"}, 0, TUVO_SSH_INIT},
     };
     // The seven commands of the first round work.
-    Modules modules(R"("faults": [{"at": "exec", "do": "answer", "skip": 7,
+    CommandModules modules(R"("faults": [{"at": "exec", "do": "answer", "skip": 7,
                                    "body": "config_wlm_mode=Auto\nsecurity_mode=20"}])");
     std::vector<std::string> expected;
     for (const auto &c : cases) {
@@ -157,7 +157,7 @@ TEST(CliProperty, IsSetAndReadBack)
 
 TEST(CliProperty, TakesOnlyValuesThatLeaveTheCommandWhole)
 {
-    Modules modules;
+    CommandModules modules;
     const std::string longest(31, 'v');
     EXPECT_EQ(fw_set_cli_property(modules.session(), CLI_SET_CONFIG_WLM_MODE, longest, true), 0);
     size_t before = modules.commands().size();
@@ -182,7 +182,8 @@ TEST(UpdateStatus, ComesFromPropertiesOrTheFile)
         {"1.10 b7", file.substr(0, 7), TUVO_SSH_READ, "before", "before"},
         {"1.10 b7", "\xff\xff\xff\xff" + file, 0, "-1", "100"},
     };
-    Modules modules(R"("bays": {"1": {"properties": {"update_progress": "40", "update_state": "busy"}}})");
+    CommandModules modules(
+        R"("bays": {"1": {"properties": {"update_progress": "40", "update_state": "busy"}}})");
     for (const auto &c : cases) {
         set(modules, "composite_fw_version", c.version);
         std::filesystem::remove("1/tmp/.lan_update_0000");
@@ -199,7 +200,8 @@ TEST(UpdateStatus, ComesFromPropertiesOrTheFile)
 
 TEST(Restart, FailsWhenItNeverBegan)
 {
-    Modules modules(R"("faults": [{"at": "restart_system", "do": "answer", "skip": 1, "status": 127}])");
+    CommandModules modules(
+        R"("faults": [{"at": "restart_system", "do": "answer", "skip": 1, "status": 127}])");
     EXPECT_EQ(fw_exec_restartSystem(modules.session()), 0);
     EXPECT_TRUE(contains(modules.scratch.log(), "Text returned from send_commandCLI:Restarting"));
     EXPECT_EQ(fw_exec_restartSystem(modules.session()), TUVO_SSH_COMMAND);
@@ -210,7 +212,7 @@ TEST(Restart, FailsWhenItNeverBegan)
 TEST(Restart, ResetsTheModelGenerationOfOldModules)
 {
     {
-        Modules modules;
+        CommandModules modules;
         EXPECT_EQ(fw_fix_model_generation(modules.session()), 0);
         std::string ports = "cli 'set /ports/port1 config_op_mode=disabled' ; ";
         for (int port = 2; port <= 24; port++)
@@ -230,7 +232,7 @@ TEST(Restart, ResetsTheModelGenerationOfOldModules)
         {R"("faults": [{"at": "exec", "do": "drop"}])", TUVO_SSH_COMMAND},
     };
     for (const auto &c : cases) {
-        Modules modules(c.faults);
+        CommandModules modules(c.faults);
         EXPECT_EQ(fw_fix_model_generation(modules.session()), c.result) << c.faults;
         for (const std::string &command : modules.commands())
             EXPECT_FALSE(contains(command, "restart_system")) << c.faults;
@@ -246,7 +248,7 @@ TEST(FtpControl, HandsTheExitStatusBack)
     } cases[] = {{FTP_ENABLE, "ftpctl -e -t 120", TUVO_FAILED},
                  {FTP_DISABLE, "ftpctl -d", TUVO_FAILED},
                  {FTP_STATUS, "ftpctl -s", 0}};
-    Modules modules(R"("faults": [{"at": "exec", "do": "answer", "skip": 3, "times": 3, "status": 3},
+    CommandModules modules(R"("faults": [{"at": "exec", "do": "answer", "skip": 3, "times": 3, "status": 3},
                                   {"at": "exec", "do": "signal", "times": 1}])");
     int status = 7;
     EXPECT_EQ(fw_exec_ftpctl(modules.session(), 3, status), TUVO_FAILED);
@@ -273,7 +275,7 @@ static std::string block(const std::string &command)
 
 TEST(Support, CollectsWhatTheFirmwareHas)
 {
-    Modules modules;
+    CommandModules modules;
     std::string each;
     for (const char *command :
          {"show enclosure *", "show domain", "show network *", "show fabric *", "show profile *",
@@ -298,7 +300,7 @@ TEST(Support, TellsWhenAFileIsNotComplete)
         const char *path;
         int result;
     } cases[] = {{"missing/info.txt", TUVO_FILE_OPEN}, {"/dev/full", TUVO_FILE_WRITE}};
-    Modules modules(
+    CommandModules modules(
         R"("faults": [{"at": "show network *", "do": "half"}, {"at": "show all", "do": "drop", "skip": 2}])");
     for (const auto &c : cases) {
         EXPECT_EQ(fw_collect_wlm_info(bayOne, moduleUser, "1.30", c.path, passwordOne), c.result);
@@ -314,7 +316,7 @@ TEST(Support, TellsWhenAFileIsNotComplete)
 
 TEST(Images, AreStagedAndApplied)
 {
-    Modules modules;
+    CommandModules modules;
     writeFile("image.bin", "the image");
     EXPECT_NE(transfer_imagefiles(bayOne, "image.bin", passwordOne), 0); // without its description
     EXPECT_EQ(fw_exec_applyUpdate(modules.session(), "image.bin"), 0);
@@ -330,7 +332,7 @@ TEST(Images, AreStagedAndApplied)
 
 TEST(Images, HavePlainNames)
 {
-    Modules modules;
+    CommandModules modules;
     for (const std::string name : {"", "..", "../x", "a b", "x;reboot", "$(reboot)", "x\nreboot", "-x"}) {
         EXPECT_EQ(fw_exec_applyUpdate(modules.session(), name), TUVO_SSH_COMMAND) << name;
         EXPECT_EQ(transfer_imagefiles(bayOne, name, passwordOne), TUVO_INVALID_PARAMETER) << name;
@@ -340,7 +342,7 @@ TEST(Images, HavePlainNames)
 }
 
 // How often the modules' file system was asked for this.
-static long count(const Modules &modules, const std::string &request)
+static long count(const CommandModules &modules, const std::string &request)
 {
     auto all = modules.enclosure.requests();
     return std::count(all.begin(), all.end(), request);
@@ -349,7 +351,7 @@ static long count(const Modules &modules, const std::string &request)
 TEST(Images, GoOnceToEachServingModule)
 {
     // What was sent is remembered for the whole run, so no other test uses these names.
-    Modules modules(R"("faults": [{"at": "write", "do": "error", "errno": "ENOSPC", "times": 1}],
+    CommandModules modules(R"("faults": [{"at": "write", "do": "error", "errno": "ENOSPC", "times": 1}],
                        "bays": {"1": {"files": {"/images/archives/fc-a.bin": "an older and longer one"}}})");
     writeFile("fc-a.bin", "image a");
     writeFile("fc-b.bin", "image b");
@@ -373,7 +375,7 @@ TEST(Images, GoOnceToEachServingModule)
 
 TEST(Images, GoAsAFolderToo)
 {
-    Modules modules(R"("bays": {"1": {"files": {"/images/archives/wlfc2/old/image": "old"}}},
+    CommandModules modules(R"("bays": {"1": {"files": {"/images/archives/wlfc2/old/image": "old"}}},
                        "faults": [{"at": "write", "do": "error", "errno": "ENOSPC", "times": 1}])");
     std::filesystem::create_directories("wlfc2/boot");
     writeFile("wlfc2/image", "new");
