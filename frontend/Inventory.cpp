@@ -6,6 +6,7 @@
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
 #include "transport/CliCommands.h"
+#include "transport/FcUpdate.h"
 #include "transport/TuvoSsh.h"
 
 #include <algorithm>
@@ -84,6 +85,26 @@ static int moduleTypeOf(const std::string &productName)
     return found;
 }
 
+// Newer WL-FC modules tell their build id only when asked. Half a minute is enough to wait for one in a
+// discovery.
+static bool answersStatusRequest(fk_info_t *fk, const BayInfo_t &bay)
+{
+    constexpr int commandId = 0, reads = 6;
+    return bay.status.powerState == POWERED_ON &&
+           fc2_execCommand(fk, bay.bayNumber, commandId, Fc2Command::GET_MODULE_STATUS) == TUVO_SUCCESS &&
+           fc_poll_for_commandComplete(fk, bay.bayNumber, commandId, reads) == TUVO_SUCCESS;
+}
+
+static void readFcVersion(fk_info_t *fk, BayInfo_t &bay)
+{
+    bool firstGeneration = bay.moduleType == WL_FC;
+    if (!firstGeneration && !answersStatusRequest(fk, bay))
+        return;
+    if (fw_get_vendor_info_version(bay.bayNumber, bay.fullVersion, fk, firstGeneration ? 16 : 15,
+                                   firstGeneration ? 16 : 45) == TUVO_SUCCESS)
+        bay.firmwareRevision = bay.fullVersion.substr(0, bay.fullVersion.find(' '));
+}
+
 static constexpr struct {
     WlmRole role;
     const char *name;
@@ -148,11 +169,9 @@ static int readBay(fk_info_t *fk, BayInfo_t &bay)
     if (fw_fk_get_BayIpAddress(fk, bay.bayNumber, bay.managementAddress) != TUVO_SUCCESS ||
         bay.managementAddress.empty())
         fw_fk_get_BayIpv6Address(fk, bay.bayNumber, 443, bay.managementAddress, bay.ipv6Kind);
-    if (bay.moduleType == WL_FC &&
-        fw_get_vendor_info_version(bay.bayNumber, bay.fullVersion, fk, 16, 16) == TUVO_SUCCESS)
-        bay.firmwareRevision = bay.fullVersion.substr(0, bay.fullVersion.find(' '));
-    if (bay.moduleType != WL_FC && bay.moduleType != WL_FC2 && bay.moduleType != WL_FC3 &&
-        bay.moduleType != OTHER_MODULE)
+    if (bay.moduleType == WL_FC || bay.moduleType == WL_FC2 || bay.moduleType == WL_FC3)
+        readFcVersion(fk, bay);
+    else if (bay.moduleType != OTHER_MODULE)
         readEnetModule(fk, bay);
     return TUVO_SUCCESS;
 }

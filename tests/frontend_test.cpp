@@ -1,5 +1,7 @@
 // Whole runs of the program against the simulated enclosure.
 #include "Enclosure.h"
+#include "frontend/Inventory.h"
+#include "platform/System.h"
 #include "support/ErrorTable.h"
 
 #include <csignal>
@@ -70,7 +72,8 @@ TEST(Discovery, ReportsModulesDomainAndSettings)
     std::string report = readFile("report.xml");
     for (const char *part :
          {"<ts_rom_discovery>", "<id>USE123:1</id>", "<type>WL-ENET</type>", "<id>USE123:3</id>",
-          "<firmware_version>3.08 20110405</firmware_version>", "<health>Degraded</health>",
+          "<firmware_version>3.08 20110405</firmware_version>", "<type>WL-FC2</type>",
+          "<firmware_version>4.10 201303122</firmware_version>", "<health>Degraded</health>",
           "<role>primary</role>", "<firmware_version>4.40 2013-05-01T10:22:31Z</firmware_version>",
           "<role>backup</role>", "<installed_version>4.40</installed_version>", "<locked>false</locked>",
           "<enet_order>odd-even</enet_order>"})
@@ -96,6 +99,23 @@ TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
     EXPECT_TRUE(contains(report, "<firmware_version>4.40 2013-05-01T10:22:31Z</firmware_version>")) << report;
     EXPECT_FALSE(contains(report, "<role>primary")) << report;
     EXPECT_FALSE(contains(report, "<role>backup")) << report; // its line broke before it told
+}
+
+TEST(Discovery, GoesOnWithoutASilentModule)
+{
+    Scratch scratch;
+    SimulatedEnclosure simulated(
+        R"({"bays": {"5": {"blocks": {"15": "0007"}, "mailbox": {"silent": true}}}})");
+    unsigned waited = 0;
+    replaceSleep([&](unsigned milliseconds) { waited += milliseconds; });
+    Enclosure enclosure;
+    EXPECT_EQ(enterEnclosure(enclosure, {"127.0.0.2", "admin", SecureString("admin-secret")}), 0);
+    EXPECT_EQ(readEnclosure(enclosure), 0);
+    leaveEnclosure(enclosure);
+    replaceSleep(nullptr);
+    EXPECT_EQ(enclosure.bays[4].moduleType, WL_FC2);
+    EXPECT_EQ(enclosure.bays[4].fullVersion, "");
+    EXPECT_EQ(waited, 30000u);
 }
 
 TEST(Discovery, CleansUpAfterEveryKindOfEnd)

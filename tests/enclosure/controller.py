@@ -1,8 +1,7 @@
 """The enclosure controller: enclosure and module inventory, user accounts, module power, and the
 vendor-information blocks that it shares with each module."""
-import ipaddress
-
 from device import elements, Fault, SoapDevice
+import mailbox
 
 
 class Controller(SoapDevice):
@@ -16,6 +15,7 @@ class Controller(SoapDevice):
         self.bays = description["bays"]
         self.users = {name: {"password": password, "fullname": ""}
                       for name, password in self.description["users"].items()}
+        self.blocks = {number: mailbox.blocks_of(number, bay, record) for number, bay in self.bays.items()}
         self.powered = {number: bay.get("powered", True) for number, bay in self.bays.items()}
 
     def bay(self, request):
@@ -136,25 +136,11 @@ class Controller(SoapDevice):
     # --- vendor-information blocks, in hexadecimal digits
 
     def getInterconnectTrayVendorInfoBlock(self, request, key):
-        bay = self.bay(request)
-        if not bay:
+        if not self.bay(request):
             raise Fault("The bay is empty")
-        block = bay.get("blocks", {}).get(request["blockNumber"])
-        data = bytes.fromhex(block) if block is not None else self.own_block(bay, request["blockNumber"])
-        return elements(blockData=data.ljust(int(request["numberOfBytes"]), b"\0").hex().upper())
-
-    @staticmethod
-    def own_block(bay, number):
-        if number == "16" and "password" in bay:
-            # from byte 1 the password of the management account, from byte 29 the IPv4 address
-            return (b"\0" + bay["password"].encode().ljust(28, b"\0") +
-                    ipaddress.IPv4Address(bay["address"]).packed)
-        if number == "16":
-            return b"\0" + bay.get("build", "").encode()
-        if number == "27":
-            return bay["version"].encode()
-        return b""
+        blocks = self.blocks[request["bayNumber"]]
+        return elements(blockData=blocks.read(int(request["blockNumber"]), int(request["numberOfBytes"])))
 
     def setInterconnectTrayVendorInfoBlock(self, request, key):
-        self.bay(request).setdefault("blocks", {})[request["blockNumber"]] = request["blockData"]
+        self.blocks[request["bayNumber"]].write(int(request["blockNumber"]), bytes.fromhex(request["blockData"]))
         return elements(returnCodeOk="")
