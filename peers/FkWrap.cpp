@@ -111,6 +111,8 @@ int fkCall(fk_info_t *fk, const std::function<int()> &call, const std::function<
     if ((!sessionExpired && !connectionLost) || fk->SessionUserName.empty())
         return TUVO_FK_SOAP;
 
+    // Another thread's call must not end the new session before this one has used it.
+    CriticalSectionGuard guard(fkSoapLock);
     fw_fk_logout(fk);
     int login = fw_fk_login(fk, fk->SessionUserName, fk->SessionPassword);
     if (login != TUVO_SUCCESS) {
