@@ -9,7 +9,9 @@
 #include "support/PeerCheck.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
+#include "transport/FcUpdate.h"
 #include "transport/Ftp.h"
+#include "transport/TuvoSsh.h"
 
 #include <cstdio>
 #include <fstream>
@@ -50,6 +52,8 @@ static int run(const std::string &hostLog)
     // Read before the run changes into its own directory.
     std::string reportFile = environmentFile("WL_DISCOVERY_FILE");
     setPeerCaFile(environmentFile("TUVO_CA_FILE"));
+    setKnownHostsFile(environmentFile("TUVO_KNOWN_HOSTS"));
+    setFcModuleLogin(environmentText("TUVO_FC_USERNAME"), SecureString(environmentText("TUVO_FC_PASSWORD")));
     setFtpPassword(environmentText("TUVO_FTP_PASSWORD"));
 
     TuvoInterface tuvo;
