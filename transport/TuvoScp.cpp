@@ -6,6 +6,7 @@
 #include "transport/TuvoScp.h"
 
 #include "support/ErrorTable.h"
+#include "support/Text.h"
 #include "support/TuvoLog.h"
 
 #include <algorithm>
@@ -35,8 +36,9 @@ bool TuvoScp::confirm(const Channel &channel)
     ptrdiff_t count = repeat([&] { return libssh2_channel_read(channel.get(), answer, sizeof answer); });
     if (count > 0 && answer[0] == 0)
         return true;
-    std::string reason(answer + 1, static_cast<size_t>(std::max<ptrdiff_t>(count - 1, 0)));
-    TUVO_LOG("The receiver did not take the file: %s", reason.empty() ? "no answer" : reason.c_str());
+    std::string reason =
+        count > 1 ? std::string(answer + 1, static_cast<size_t>(count - 1)) : "no reason given";
+    TUVO_LOG("The receiver did not take the file: %s", trim(reason, "\r\n").c_str());
     return false;
 }
 
@@ -64,6 +66,8 @@ int TuvoScp::sendFile(const std::string &localPath, const std::string &remotePat
         return TUVO_SCP_WRITE;
     }
 
+    if (status.st_size == 0)
+        TUVO_LOG("Nothing to read from the stream");
     // The file may change meanwhile: not more than announced is sent, and less is a failure.
     auto left = static_cast<size_t>(status.st_size);
     while (left > 0) {

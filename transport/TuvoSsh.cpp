@@ -15,7 +15,6 @@
 #include <netinet/tcp.h>
 #include <poll.h>
 #include <sys/socket.h>
-#include <unistd.h>
 #include <vector>
 
 static constexpr int sshPort = 22;
@@ -38,7 +37,7 @@ bool TuvoSsh::wouldBlock(const void *result) const
 bool TuvoSsh::ssh_wait_socket()
 {
     int directions = libssh2_session_block_directions(session.get());
-    pollfd wanted = {socket, 0, 0};
+    pollfd wanted = {socket.get(), 0, 0};
     if (directions & LIBSSH2_SESSION_BLOCK_INBOUND)
         wanted.events |= POLLIN;
     if (directions & LIBSSH2_SESSION_BLOCK_OUTBOUND)
@@ -58,7 +57,7 @@ bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
     }
     // The library would take a late answer for that of its next request. A handshake is tried again.
     if (!host.empty())
-        shutdown(socket, SHUT_RDWR);
+        shutdown(socket.get(), SHUT_RDWR);
     return false;
 }
 
@@ -69,10 +68,7 @@ size_t TuvoSsh::send(const char *bytes, size_t count,
     static constexpr int maximumZeros = 65534;
     size_t sent = 0;
     for (int zeros = 0; sent < count && zeros < maximumZeros; zeros++) {
-        ptrdiff_t result = repeat([&] {
-            CriticalSectionGuard guard(sshLock);
-            return write(bytes + sent, count - sent);
-        });
+        ptrdiff_t result = repeat([&] { return write(bytes + sent, count - sent); });
         if (result < 0)
             break;
         if (result > 0)
@@ -100,7 +96,7 @@ static int checkKey(const KnownHosts &known, const std::string &host, const char
                                     LIBSSH2_KNOWNHOST_TYPE_PLAIN | encoding, nullptr);
 }
 
-// What the known-hosts file calls the kind of key that belongs to a method of the key exchange.
+// What the library calls the kind of key that belongs to a method of the key exchange; -1 for certificates.
 static int keyKind(const std::string &method)
 {
     static constexpr struct {
@@ -120,7 +116,7 @@ static int keyKind(const std::string &method)
         if (method == kind.method)
             return kind.kind;
     }
-    return LIBSSH2_KNOWNHOST_KEY_UNKNOWN;
+    return -1;
 }
 
 // Asks the host for a kind of key that the file holds for it, before all others.
@@ -175,29 +171,27 @@ TuvoSsh::~TuvoSsh()
     TuvoSsh::disconnect();
 }
 
-// Returns the connected socket, or -1.
-static int ssh_connect_socket(const std::string &host)
+static Descriptor ssh_connect_socket(const std::string &host)
 {
     addrinfo hints = {};
     hints.ai_socktype = SOCK_STREAM;
     addrinfo *found = nullptr;
     if (getaddrinfo(host.c_str(), std::to_string(sshPort).c_str(), &hints, &found) != 0 || !found) {
         TUVO_LOG("Failed to get address info");
-        return -1;
+        return Descriptor();
     }
     std::unique_ptr<addrinfo, decltype(&freeaddrinfo)> target(found, freeaddrinfo);
-    int connection = socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol);
-    if (connection < 0) {
+    Descriptor connection(socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol));
+    if (!connection) {
         TUVO_LOG("Failed to create socket");
-        return -1;
+        return Descriptor();
     }
-    if (connect(connection, target->ai_addr, target->ai_addrlen) != 0) {
+    if (connect(connection.get(), target->ai_addr, target->ai_addrlen) != 0) {
         TUVO_LOG("Failed to connect, errno = %d", errno);
-        close(connection);
-        return -1;
+        return Descriptor();
     }
     int on = 1; // requests are small, and each waits for its answer
-    setsockopt(connection, IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
+    setsockopt(connection.get(), IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
     return connection;
 }
 
@@ -223,7 +217,7 @@ int TuvoSsh::logIn(const std::string &address, const std::string &userName, cons
         return TUVO_FAILED;
     }
     socket = ssh_connect_socket(address);
-    if (socket < 0) {
+    if (!socket) {
         TUVO_LOG("createsocket failed");
         return TUVO_SOCKET_CREATE;
     }
@@ -279,7 +273,7 @@ int TuvoSsh::shakeHands(const std::string &address)
     for (int attempt = 1; attempt <= 5; attempt++) {
         int result = repeat([&] {
             CriticalSectionGuard guard(sshLock);
-            return libssh2_session_handshake(session.get(), socket);
+            return libssh2_session_handshake(session.get(), socket.get());
         });
         if (result == 0)
             return !known || isKnown(session.get(), known, address) ? TUVO_SUCCESS : TUVO_SSH_CONNECT;
@@ -294,12 +288,11 @@ void TuvoSsh::disconnect()
 {
     if (session) {
         libssh2_session_disconnect_ex(session.get(), SSH_DISCONNECT_BY_APPLICATION, nullptr, "");
-        shutdown(socket, SHUT_RDWR); // else the library may keep the session until the peer has answered
+        shutdown(socket.get(),
+                 SHUT_RDWR); // else the library may keep the session until the peer has answered
         session.reset();
     }
-    if (socket >= 0)
-        close(socket);
-    socket = -1;
+    socket = Descriptor();
     host.clear();
 }
 

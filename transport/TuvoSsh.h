@@ -5,6 +5,7 @@
 // ready. One loop does that for every call (TuvoSsh::repeat). A session belongs to one thread.
 #pragma once
 
+#include "platform/Descriptor.h"
 #include "support/ByteBuffer.h"
 #include "support/SecureString.h"
 
@@ -67,8 +68,8 @@ protected:
     };
     using Channel = std::unique_ptr<LIBSSH2_CHANNEL, ChannelCloser>;
 
+    Descriptor socket; // outlives the session
     std::unique_ptr<LIBSSH2_SESSION, SessionDeleter> session;
-    int socket = -1;
 
 private:
     int logIn(const std::string &address, const std::string &userName, const SecureString &password);
