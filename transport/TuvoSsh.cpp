@@ -288,8 +288,8 @@ void TuvoSsh::disconnect()
 {
     if (session) {
         libssh2_session_disconnect_ex(session.get(), SSH_DISCONNECT_BY_APPLICATION, nullptr, "");
-        shutdown(socket.get(),
-                 SHUT_RDWR); // else the library may keep the session until the peer has answered
+        // Else the library might keep the session until the peer has answered.
+        shutdown(socket.get(), SHUT_RDWR);
         session.reset();
     }
     socket = Descriptor();
