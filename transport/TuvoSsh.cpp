@@ -50,7 +50,7 @@ bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
     // A transfer on a healthy line blocks often and goes on at once. Only a socket that stays ready while
     // nothing moves is slowed down.
     static constexpr int quickTries = 100, maximumTries = 65534;
-    if (++tries < maximumTries && (ssh_wait_socket() || --silentWaits > 0)) {
+    if (!interrupted() && ++tries < maximumTries && (ssh_wait_socket() || --silentWaits > 0)) {
         if (tries > quickTries)
             sleepMs(25);
         return true;
