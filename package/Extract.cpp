@@ -1,0 +1,477 @@
+// A tar archive is a row of 512-byte blocks: for each entry a header, then its data, padded with zero bytes
+// to whole blocks; two blocks of zero bytes at the end. Numbers are octal digits.
+//
+//   offset  length
+//        0     100   name, without an end when it fills the field
+//      100       8   mode
+//      124      12   size of the data
+//      136      12   time of the last change
+//      148       8   checksum: the sum of the header's bytes, these eight counted as blanks
+//      156       1   kind: "0" or a zero byte for a file, "5" for a directory, "L" for a long name
+//      257       6   "ustar "
+//      265      32   owner, and behind it the group
+//
+// A name of 100 characters or more is the data of an entry of kind "L" before its own, whose own name is
+// "././@LongLink".
+#include "package/Extract.h"
+
+#include "package/SignedPackage.h"
+#include "support/ErrorTable.h"
+#include "support/Files.h"
+#include "support/Text.h"
+#include "support/TuvoLog.h"
+
+#include <algorithm>
+#include <bzlib.h>
+#include <cerrno>
+#include <cstdio>
+#include <cstring>
+#include <ctime>
+#include <filesystem>
+#include <memory>
+#include <vector>
+#include <zlib.h>
+
+namespace fs = std::filesystem;
+
+using File = std::unique_ptr<FILE, int (*)(FILE *)>;
+
+static constexpr size_t blockSize = 512;
+static constexpr size_t pieceSize = 1 << 20; // of what is copied at once
+static constexpr char longNameEntry[] = "././@LongLink";
+static constexpr size_t longestName = 4096;
+
+struct TarHeader {
+    char name[100];
+    char mode[8];
+    char userId[8], groupId[8];
+    char size[12];
+    char time[12];
+    char checksum[8];
+    char kind;
+    char linkName[100];
+    char magic[6];
+    char version[2];
+    char owner[32], group[32];
+    char rest[183];
+};
+static_assert(sizeof(TarHeader) == blockSize);
+
+static File openFile(const std::string &name, const char *mode)
+{
+    return File(fopen(name.c_str(), mode), fclose);
+}
+
+// Closes a written file; false when not everything reached it.
+static bool finish(File &file)
+{
+    bool good = !ferror(file.get());
+    return fclose(file.release()) == 0 && good;
+}
+
+// Copies the bytes between two open files. Returns 0, 8 for a source that ends too early and 25 for a full
+// disk.
+static int copy(FILE *source, uint64_t count, FILE *target)
+{
+    std::vector<char> piece(std::min<uint64_t>(count, pieceSize));
+    while (count > 0) {
+        size_t part = fread(piece.data(), 1, std::min<uint64_t>(count, piece.size()), source);
+        if (part == 0)
+            return TUVO_FILE_READ;
+        if (fwrite(piece.data(), 1, part, target) != part)
+            return TUVO_FILE_WRITE;
+        count -= part;
+    }
+    return TUVO_SUCCESS;
+}
+
+static uint64_t padding(uint64_t size)
+{
+    return (blockSize - size % blockSize) % blockSize;
+}
+
+static unsigned checksum(const TarHeader &header)
+{
+    TarHeader blanked = header;
+    memset(blanked.checksum, ' ', sizeof blanked.checksum);
+    auto bytes = reinterpret_cast<const unsigned char *>(&blanked);
+    unsigned sum = 0;
+    for (size_t i = 0; i < blockSize; i++)
+        sum += bytes[i];
+    return sum;
+}
+
+// --- Reading
+
+// An octal field: blanks or zeros, digits, then a blank, a zero byte or the field's end.
+static bool readOctal(const char *field, size_t size, uint64_t &value)
+{
+    std::string digits(field, strnlen(field, size));
+    trim(digits, " ");
+    value = 0;
+    for (char c : digits) {
+        if (c < '0' || c > '7')
+            return false;
+        value = value * 8 + static_cast<uint64_t>(c - '0'); // 12 digits at most
+    }
+    return !digits.empty();
+}
+
+struct TarEntry {
+    std::string name;
+    bool directory = false;
+    bool file = false; // neither: a link or a device
+    uint64_t size = 0;
+};
+
+// Goes through an archive entry by entry. The data of each can be read from the file until the next one is
+// asked for.
+class TarReader {
+public:
+    explicit TarReader(const std::string &archive) : file(openFile(archive, "rb"))
+    {
+        std::error_code error;
+        uintmax_t size = fs::file_size(archive, error);
+        if (error)
+            file.reset();
+        else
+            archiveSize = size;
+    }
+
+    bool isOpen() const { return file != nullptr; }
+    FILE *data() const { return file.get(); }
+
+    // Moves to the next entry. False at the end, and when the archive is damaged: then damaged() is true.
+    bool next(TarEntry &entry)
+    {
+        std::string longName;
+        TarHeader header;
+        while (readHeader(header)) {
+            entry.size = 0;
+            uint64_t mode = 0;
+            if (!readOctal(header.size, sizeof header.size, entry.size) ||
+                entry.size > archiveSize - position)
+                return fail();
+            dataEnd = position + entry.size + padding(entry.size);
+            if (header.kind == 'L') {
+                if (entry.size == 0 || entry.size > longestName)
+                    return fail();
+                longName.resize(entry.size);
+                if (fread(longName.data(), 1, entry.size, file.get()) != entry.size)
+                    return fail();
+                longName = copyString(longName.c_str());
+                continue;
+            }
+            entry.name = longName.empty() ? std::string(header.name, strnlen(header.name, sizeof header.name))
+                                          : longName;
+            readOctal(header.mode, sizeof header.mode, mode);
+            // Old archives leave the kind out; their directories have this mode.
+            entry.directory = header.kind == '5' || (header.kind == '\0' && mode == 0775);
+            entry.file = !entry.directory && (header.kind == '0' || header.kind == '\0');
+            return true;
+        }
+        return false;
+    }
+
+    bool damaged() const { return broken; }
+
+private:
+    bool fail()
+    {
+        broken = true;
+        return false;
+    }
+
+    // False at the end of the archive and for a damaged header.
+    bool readHeader(TarHeader &header)
+    {
+        static constexpr TarHeader empty = {};
+        position = dataEnd;
+        if (position >= archiveSize) // an archive without its two empty blocks is whole
+            return false;
+        if (fseeko(file.get(), static_cast<off_t>(position), SEEK_SET) != 0 ||
+            fread(&header, 1, blockSize, file.get()) != blockSize)
+            return fail();
+        position += blockSize;
+        if (memcmp(&header, &empty, blockSize) == 0)
+            return false;
+        uint64_t sum = 0;
+        return (memcmp(header.magic, "ustar ", sizeof header.magic) == 0 &&
+                readOctal(header.checksum, sizeof header.checksum, sum) && sum == checksum(header)) ||
+               fail();
+    }
+
+    File file;
+    uint64_t archiveSize = 0;
+    uint64_t position = 0; // behind the header
+    uint64_t dataEnd = 0;  // where the next header stands
+    bool broken = false;
+};
+
+static int writeEntry(TarReader &archive, const TarEntry &entry, const std::string &path)
+{
+    File file = openFile(path, "wb");
+    if (!file)
+        return TUVO_FILE_OPEN;
+    int result = copy(archive.data(), entry.size, file.get());
+    return finish(file) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
+}
+
+int extractTarMember(const std::string &member, const std::string &archive)
+{
+    TarReader reader(archive);
+    if (!reader.isOpen()) {
+        TUVO_LOG("Can not open Tar");
+        return TUVO_FILE_OPEN;
+    }
+    TarEntry entry;
+    while (reader.next(entry)) {
+        if (entry.name != member || !entry.file)
+            continue;
+        int result = writeEntry(reader, entry, member);
+        if (result == TUVO_FILE_OPEN)
+            TUVO_LOG("Can not open %s", member.c_str());
+        else if (result != TUVO_SUCCESS)
+            TUVO_LOG("Could not extract %s from %s", member.c_str(), archive.c_str());
+        else
+            TUVO_LOG("Done extracting %s from %s", member.c_str(), archive.c_str());
+        return result;
+    }
+    TUVO_LOG(reader.damaged() ? "The archive is damaged: %s" : "Could not find %s",
+             reader.damaged() ? archive.c_str() : member.c_str());
+    return reader.damaged() ? TUVO_FILE_READ : TUVO_FILE_NOT_FOUND;
+}
+
+// The entry's path below the folder; empty when it would lead out of it.
+static std::string pathBelow(const std::string &folder, std::string name)
+{
+    if (name.compare(0, 2, "./") == 0)
+        name.erase(0, 2);
+    fs::path path(name);
+    bool leaves = path.is_absolute() || std::find(path.begin(), path.end(), "..") != path.end();
+    return leaves ? "" : folder + "/" + name;
+}
+
+int extractTar(const std::string &archive, const std::string &folder)
+{
+    TarReader reader(archive);
+    if (!reader.isOpen()) {
+        TUVO_LOG("Can not open Tar %s with errorcode as %s", archive.c_str(), strerror(errno));
+        return TUVO_FILE_OPEN;
+    }
+    TarEntry entry;
+    int count = 0;
+    for (; reader.next(entry); count++) {
+        std::string path = pathBelow(folder, entry.name);
+        if (path.empty() || (!entry.file && !entry.directory)) {
+            TUVO_LOG("The archive %s holds an unsafe entry: %s", archive.c_str(), entry.name.c_str());
+            return TUVO_TAR_EXTRACTION;
+        }
+        if (entry.directory) {
+            std::error_code ignored; // a file below it will tell
+            fs::create_directory(path, ignored);
+            continue;
+        }
+        int result = writeEntry(reader, entry, path);
+        if (result != TUVO_SUCCESS) {
+            TUVO_LOG("Can not open %s with errorcode as %s", path.c_str(), strerror(errno));
+            return result;
+        }
+    }
+    if (reader.damaged() || count == 0) {
+        TUVO_LOG("Could not find next file");
+        return TUVO_TAR_EXTRACTION;
+    }
+    return TUVO_SUCCESS;
+}
+
+// --- Writing
+
+static void setOctal(char *field, size_t size, uint64_t value)
+{
+    for (size_t i = size - 1; i-- > 0; value /= 8) // the last byte stays zero
+        field[i] = static_cast<char>('0' + value % 8);
+}
+
+static bool writeHeader(FILE *archive, TarHeader &header)
+{
+    memcpy(header.magic, "ustar ", sizeof header.magic);
+    setOctal(header.checksum, sizeof header.checksum, checksum(header));
+    return fwrite(&header, blockSize, 1, archive) == 1;
+}
+
+static bool writePadding(FILE *archive, uint64_t size)
+{
+    static constexpr char zeros[blockSize] = {};
+    return fwrite(zeros, 1, padding(size), archive) == padding(size);
+}
+
+static bool writeTarLongName(FILE *archive, const std::string &name)
+{
+    TarHeader header = {};
+    memcpy(header.name, longNameEntry, sizeof longNameEntry);
+    header.kind = 'L';
+    setOctal(header.size, sizeof header.size, name.size());
+    return writeHeader(archive, header) && fwrite(name.data(), 1, name.size(), archive) == name.size() &&
+           writePadding(archive, name.size());
+}
+
+static bool writeTarHeader(FILE *archive, const std::string &name, uint64_t size, bool directory)
+{
+    if (name.size() >= sizeof TarHeader::name && !writeTarLongName(archive, name))
+        return false;
+    TarHeader header = {};
+    memcpy(header.name, name.data(), std::min(name.size(), sizeof header.name));
+    bool secret = contains(name, "userDb/users"); // the users' passwords
+    setOctal(header.mode, sizeof header.mode, directory ? 0770 : secret ? 0600 : 0666);
+    setOctal(header.size, sizeof header.size, size);
+    setOctal(header.time, sizeof header.time, static_cast<uint64_t>(std::time(nullptr)));
+    header.kind = directory ? '5' : '0';
+    memcpy(header.owner, "root", 4);
+    memcpy(header.group, "root", 4);
+    return writeHeader(archive, header);
+}
+
+static int addFile(FILE *archive, const std::string &path, const std::string &name)
+{
+    File file = openFile(path, "rb");
+    std::error_code error;
+    uint64_t size = fs::file_size(path, error);
+    if (!file || error) {
+        TUVO_LOG("Could not get info on %s - %s", path.c_str(),
+                 error ? error.message().c_str() : strerror(errno));
+        return TUVO_FILE_READ;
+    }
+    if (!writeTarHeader(archive, name, size, false))
+        return TUVO_FILE_WRITE;
+    int result = copy(file.get(), size, archive);
+    return result == TUVO_SUCCESS && !writePadding(archive, size) ? TUVO_FILE_WRITE : result;
+}
+
+int createTar(const std::string &folder, const std::string &archive)
+{
+    std::vector<std::string> directories, files;
+    if (listDirectory(folder, directories, files, true) < 0)
+        return TUVO_FILE_READ;
+    File output = openFile(archive, "wb");
+    if (!output) {
+        TUVO_LOG("Failed to create tar file");
+        return TUVO_FAILED;
+    }
+    int result = TUVO_SUCCESS;
+    for (const std::string &path : directories) {
+        if (!writeTarHeader(output.get(), path.substr(folder.size() + 1), 0, true))
+            result = TUVO_FILE_WRITE;
+    }
+    for (size_t i = 0; i < files.size() && result == TUVO_SUCCESS; i++)
+        result = addFile(output.get(), files[i], files[i].substr(folder.size() + 1));
+
+    static constexpr char end[2 * blockSize] = {};
+    if (result == TUVO_SUCCESS && fwrite(end, sizeof end, 1, output.get()) != 1)
+        result = TUVO_FILE_WRITE;
+    return finish(output) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
+}
+
+// --- Compressed files
+
+int bunzip2File(const std::string &compressed, const std::string &output)
+{
+    std::unique_ptr<BZFILE, void (*)(BZFILE *)> input(BZ2_bzopen(compressed.c_str(), "rb"), BZ2_bzclose);
+    if (!input) {
+        TUVO_LOG("Can not open %s for reading.", compressed.c_str());
+        return TUVO_FILE_OPEN;
+    }
+    File file = openFile(output, "wb");
+    if (!file) {
+        TUVO_LOG("Cannot open %s for writing.", output.c_str());
+        return TUVO_FILE_OPEN;
+    }
+    std::vector<char> piece(pieceSize);
+    int count;
+    while ((count = BZ2_bzread(input.get(), piece.data(), static_cast<int>(piece.size()))) > 0) {
+        if (fwrite(piece.data(), 1, static_cast<size_t>(count), file.get()) != static_cast<size_t>(count))
+            break;
+    }
+    if (count < 0) {
+        TUVO_LOG("BZ2_bzread failed");
+        return TUVO_PACKAGE_DECOMPRESSION;
+    }
+    if (count > 0 || !finish(file)) {
+        TUVO_LOG("Error occured while writing file");
+        return TUVO_FILE_WRITE;
+    }
+    return TUVO_SUCCESS;
+}
+
+using GzipFile = std::unique_ptr<gzFile_s, int (*)(gzFile)>;
+
+int gunzipFile(const std::string &compressed, const std::string &output)
+{
+    GzipFile input(gzopen(compressed.c_str(), "rb"), gzclose);
+    File file = openFile(output, "wb");
+    if (!input || !file) {
+        TUVO_LOG(!input ? "Gzip File Open failed" : "File Open failed");
+        return TUVO_FAILED;
+    }
+    std::vector<char> piece(pieceSize);
+    int count;
+    while ((count = gzread(input.get(), piece.data(), static_cast<unsigned>(piece.size()))) > 0) {
+        if (fwrite(piece.data(), 1, static_cast<size_t>(count), file.get()) != static_cast<size_t>(count))
+            break;
+    }
+    // A stream that breaks off shows only when the file is closed.
+    if (gzclose(input.release()) != Z_OK || count < 0) {
+        TUVO_LOG("Error occured while extracting");
+        return TUVO_FAILED;
+    }
+    if (count > 0 || !finish(file)) {
+        TUVO_LOG("Error occured while writing file");
+        return TUVO_FAILED;
+    }
+    return TUVO_SUCCESS;
+}
+
+int gzipFile(const std::string &input, const std::string &compressed)
+{
+    File file = openFile(input, "rb");
+    if (!file) {
+        TUVO_LOG("File Open failed for %s", input.c_str());
+        return TUVO_FAILED;
+    }
+    GzipFile output(gzopen(compressed.c_str(), "wb"), gzclose);
+    if (!output) {
+        TUVO_LOG("Gzip File Open failed for %s", compressed.c_str());
+        return TUVO_FAILED;
+    }
+    std::vector<char> piece(pieceSize);
+    size_t count;
+    bool written = true;
+    while (written && (count = fread(piece.data(), 1, piece.size(), file.get())) > 0)
+        written =
+            gzwrite(output.get(), piece.data(), static_cast<unsigned>(count)) == static_cast<int>(count);
+    if (ferror(file.get())) {
+        TUVO_LOG("Error occured while reading");
+        return TUVO_FAILED;
+    }
+    if (gzclose(output.release()) != Z_OK || !written) {
+        TUVO_LOG("Error occured while creating zip file");
+        return TUVO_FAILED;
+    }
+    return TUVO_SUCCESS;
+}
+
+// --- The package
+
+int verifyPackageSignature(const std::string &package)
+{
+    return validate_signed_file(package);
+}
+
+void deletePackageFiles()
+{
+    for (const char *name :
+         {"wlfc.img", "wlenet.img", "PackageDesc.xml", "wlfc.img.sig", "wlenet.img.sig", "PackageDesc.sig",
+          "ReleaseNotes.txt", "wlenet.txt", "wlfc.txt", "wlfc2.img", "wlenetfcoe.img", "wlg2enet.img",
+          "wlg2enetfcoe.img", "wlpackage.binary", "wlfc2"})
+        remove(name); // a folder only when it is empty
+}

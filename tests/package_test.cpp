@@ -1,0 +1,1 @@
+// The package load: its description, and what it means for the modules.
