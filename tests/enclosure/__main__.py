@@ -20,6 +20,7 @@ import threading
 
 import controller
 import domain
+import web
 from device import Record
 
 
@@ -65,9 +66,11 @@ def main():
 
     with tempfile.TemporaryDirectory() as scratch:
         folder = pathlib.Path(description.get("certificates") or scratch)
-        make_certificate(folder, [description["controller"]["address"], description["domain"]["address"]])
         record = Record(description.get("record"))
-        devices = controller.Controller(description, record), domain.DomainManager(description, record)
+        devices = [controller.Controller(description, record), domain.DomainManager(description, record)]
+        if "web" in description:
+            devices.append(web.WebServer(description, record))
+        make_certificate(folder, [description[device.name]["address"] for device in devices])
         for device in devices:
             device.serve(folder)
         serve_modules(description, record, scratch)
