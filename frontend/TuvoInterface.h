@@ -4,6 +4,8 @@
 
 #include "core/TuvoContext.h"
 
+constexpr char programVersion[] = "1.15.0.1";
+
 struct DomainInfo {
     bool present = false;
     std::string name;
@@ -39,6 +41,12 @@ public:
     // Writes the discovery report about all modules.
     int DiscoverModules(const std::string &reportFile, const DomainInfo &domain,
                         const ActivationSettings &activation);
+
+    // Fetches the firmware package from its URL.
+    int SetFirmwarePackage(const std::string &url);
+
+    // Loads the fetched package, which must be signed properly, and logs which modules need which image.
+    int GetModuleUpdateInfo(unsigned options); // UpdateOptions
 
 private:
     int authenticateToFk(const AuthInfo &target);

@@ -16,8 +16,6 @@
 #include <cstdio>
 #include <fstream>
 
-static constexpr char version[] = "Library Version: 1.15.0.1";
-
 static AuthInfo target(const char *address, const char *userName, const char *password)
 {
     return {environmentText(address), environmentText(userName), SecureString(environmentText(password))};
@@ -47,6 +45,15 @@ static ActivationSettings activationSettings()
             environmentText("ENET_ACTIVATION_DELAY"), environmentText("FC_ACTIVATION_DELAY")};
 }
 
+// What an update begins with. It ends before anything on a module changes.
+static int prepareUpdate(TuvoInterface &tuvo)
+{
+    int result = tuvo.SetFirmwarePackage(environmentText("WL_BIN_URL"));
+    if (result == TUVO_SUCCESS)
+        result = tuvo.GetModuleUpdateInfo(getenv("FORCE_VERSION") ? FORCE_VERSION : 0u);
+    return result == TUVO_SUCCESS ? static_cast<int>(TUVO_NOT_IMPLEMENTED) : result;
+}
+
 static int run(const std::string &hostLog)
 {
     // Read before the run changes into its own directory.
@@ -60,9 +67,10 @@ static int run(const std::string &hostLog)
     int result = tuvo.Initialize(hostLog);
     if (result != TUVO_SUCCESS)
         return result;
-    printf("%s\n", version);
+    std::string versionLine = stringPrintf("Library Version: %s\n", programVersion);
+    printf("%s", versionLine.c_str());
     if (getenv("FEATURE_LIST")) {
-        appendHostLog(hostLog, std::string(version) + "\n");
+        appendHostLog(hostLog, versionLine);
         return TUVO_SUCCESS;
     }
 
@@ -70,7 +78,7 @@ static int run(const std::string &hostLog)
     result = logIn(tuvo, domain);
     if (result == TUVO_SUCCESS)
         result = getenv("WL_DISCOVERY") ? tuvo.DiscoverModules(reportFile, domain, activationSettings())
-                                        : TUVO_NOT_IMPLEMENTED;
+                                        : prepareUpdate(tuvo);
     if (interrupted()) {
         TUVO_LOG("The run was interrupted");
         result = TUVO_FAILED;

@@ -1,0 +1,69 @@
+// Fetching the firmware package, and deciding which modules need it.
+#include "frontend/TuvoInterface.h"
+#include "package/TuvoFirmware.h"
+#include "peers/FkWrap.h"
+#include "support/ErrorTable.h"
+#include "support/Text.h"
+#include "support/TuvoLog.h"
+
+static constexpr char packageName[] = "WLPackage.bin";
+
+int TuvoInterface::SetFirmwarePackage(const std::string &url)
+{
+    return downloadFirmwarePackage(url, packageName);
+}
+
+// Whether this program and the enclosures' controllers are new enough for the package.
+static int checkMinimumVersions(const FirmwarePackageInfo &package, const std::vector<Enclosure> &enclosures)
+{
+    if (VersionNumber(programVersion) < VersionNumber(package.tuvoMinimumVersion)) {
+        TUVO_LOG("The package needs version %s of this program", package.tuvoMinimumVersion.c_str());
+        return TUVO_TUVO_TOO_OLD;
+    }
+    for (const Enclosure &enclosure : enclosures) {
+        if (VersionNumber(enclosure.fk->FkFirmwareVersion) < VersionNumber(package.fkMinimumVersion)) {
+            TUVO_LOG("The package needs version %s of the Framekeeper firmware, and %s has %s",
+                     package.fkMinimumVersion.c_str(), enclosure.name.c_str(),
+                     enclosure.fk->FkFirmwareVersion.c_str());
+            return TUVO_FK_TOO_OLD;
+        }
+    }
+    return TUVO_SUCCESS;
+}
+
+static void decide(BayInfo_t &bay, const Enclosure &enclosure, const FirmwarePackageInfo &package,
+                   unsigned options)
+{
+    std::string id = enclosure.serialNumber + ":" + intToString(bay.bayNumber);
+    std::string imageVersion;
+    if (!checkBayPartNumber(&bay, package.images, "NULL") || !bay.hardwareSupported ||
+        getImageVersionText(bay.moduleType, package.images, imageVersion) != TUVO_SUCCESS)
+        TUVO_LOG("Module %s: the package has no image for it", id.c_str());
+    else if (bay.fullVersion == imageVersion && !(options & FORCE_VERSION))
+        TUVO_LOG("Module %s: has version %s already", id.c_str(), imageVersion.c_str());
+    else
+        TUVO_LOG("Module %s: needs %s, version %s in place of %s", id.c_str(), bay.imageFile.c_str(),
+                 imageVersion.c_str(), bay.fullVersion.empty() ? "an unknown one" : bay.fullVersion.c_str());
+}
+
+int TuvoInterface::GetModuleUpdateInfo(unsigned options)
+{
+    FirmwarePackageInfo package;
+    bool signatureValid = false;
+    int result = loadFirmwarePackage(context, packageName, package, signatureValid);
+    if (result != TUVO_SUCCESS)
+        return result;
+    if (!signatureValid) {
+        TUVO_LOG("The firmware package is not used, because its signature is not valid");
+        return TUVO_FAILED;
+    }
+    if ((result = checkMinimumVersions(package, context.enclosures)) != TUVO_SUCCESS)
+        return result;
+    for (Enclosure &enclosure : context.enclosures) {
+        for (BayInfo_t &bay : enclosure.bays) {
+            if (bay.status.presence == BAY_PRESENT)
+                decide(bay, enclosure, package, options);
+        }
+    }
+    return TUVO_SUCCESS;
+}
