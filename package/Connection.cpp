@@ -7,16 +7,16 @@
 #include "support/TuvoLog.h"
 
 #include <algorithm>
+#include <cerrno>
 #include <charconv>
 #include <limits>
 #include <openssl/err.h>
 #include <openssl/ssl.h>
 #include <sys/socket.h>
-#include <vector>
 
 static constexpr size_t largestHead = 64 * 1024;
-static constexpr size_t largestLine = 1024;
-static constexpr int pieceSize = 64 * 1024;
+static constexpr size_t largestLine = 64 * 1024;
+static constexpr size_t pieceSize = 64 * 1024;
 
 AddressList resolveHost(const std::string &host, const std::string &port)
 {
@@ -31,44 +31,71 @@ AddressList resolveHost(const std::string &host, const std::string &port)
     return AddressList(found, freeaddrinfo);
 }
 
-void logTlsError()
+// Why OpenSSL's last operation failed. It has no reason of its own when the connection below ended.
+static const char *tlsError()
 {
     const char *reason = ERR_reason_error_string(ERR_get_error());
-    TUVO_LOG("Error: %s", reason ? reason : "the connection failed");
+    return reason ? reason : "the connection failed";
+}
+
+static int tlsFailure(int error)
+{
+    TUVO_LOG("Error: %s", tlsError());
+    return error;
+}
+
+Connection::Connection(Descriptor connected)
+    : socket(std::move(connected)), stream(BIO_new_socket(socket.get(), BIO_NOCLOSE))
+{
+}
+
+void Connection::setTimeout(int seconds)
+{
+    timeval timeout = {seconds, 0};
+    setsockopt(socket.get(), SOL_SOCKET, SO_RCVTIMEO, &timeout, sizeof timeout);
+    setsockopt(socket.get(), SOL_SOCKET, SO_SNDTIMEO, &timeout, sizeof timeout); // also for connecting
 }
 
 int Connection::open(const addrinfo *address)
 {
-    socket = ::socket(address->ai_family, address->ai_socktype | SOCK_CLOEXEC, address->ai_protocol);
-    if (socket < 0)
+    *this = Connection(
+        Descriptor(::socket(address->ai_family, address->ai_socktype | SOCK_CLOEXEC, address->ai_protocol)));
+    if (!socket)
         return TUVO_SOCKET_CREATE;
-    stream.reset(BIO_new_socket(socket, BIO_CLOSE));
-    timeval timeout = {connectionTimeout, 0};
-    setsockopt(socket, SOL_SOCKET, SO_RCVTIMEO, &timeout, sizeof timeout);
-    setsockopt(socket, SOL_SOCKET, SO_SNDTIMEO, &timeout, sizeof timeout);
-    return connect(socket, address->ai_addr, address->ai_addrlen) == 0 ? TUVO_SUCCESS : TUVO_CONNECT;
+    setTimeout(connectionTimeout);
+    return connect(socket.get(), address->ai_addr, address->ai_addrlen) == 0 ? TUVO_SUCCESS : TUVO_CONNECT;
 }
 
 int Connection::startTls(const std::string &host)
 {
     std::unique_ptr<SSL_CTX, decltype(&SSL_CTX_free)> context(SSL_CTX_new(TLS_client_method()), SSL_CTX_free);
-    if (!context || !preparePeerCheck(context.get(), host)) {
-        logTlsError();
-        return TUVO_SSL_INIT;
-    }
+    if (!context || !preparePeerCheck(context.get(), host))
+        return tlsFailure(TUVO_SSL_INIT);
     // Many servers just close the connection at the end; the answer's length tells whether that was the end.
     SSL_CTX_set_options(context.get(), SSL_OP_IGNORE_UNEXPECTED_EOF);
+    SSL_CTX_set_quiet_shutdown(context.get(), 1);
     BIO *tls = BIO_new_ssl(context.get(), 1);
-    if (!tls) {
-        logTlsError();
-        return TUVO_SSL_INIT;
-    }
+    if (!tls)
+        return tlsFailure(TUVO_SSL_INIT);
     stream.reset(BIO_push(tls, stream.release()));
-    if (BIO_do_handshake(tls) != 1) {
-        logTlsError();
-        return TUVO_SSL_CONNECT;
+    encrypted = true;
+    return BIO_do_handshake(tls) == 1 ? static_cast<int>(TUVO_SUCCESS) : tlsFailure(TUVO_SSL_CONNECT);
+}
+
+int Connection::openHttps(const addrinfo *address, const std::string &host, const std::string &request)
+{
+    int result = open(address);
+    if (result != TUVO_SUCCESS) {
+        if (result == TUVO_SOCKET_CREATE)
+            TUVO_LOG("Failed to create socket");
+        else
+            TUVO_LOG("Failed to connect, errno = %d", errno);
+        return TUVO_CONNECT;
     }
-    return TUVO_SUCCESS;
+    result = startTls(host);
+    if (result == TUVO_SUCCESS && !send(request))
+        result = tlsFailure(TUVO_SSL_WRITE);
+    return result;
 }
 
 bool Connection::send(const std::string &text)
@@ -84,14 +111,58 @@ bool Connection::send(const std::string &text)
 
 void Connection::endSending()
 {
-    shutdown(socket, SHUT_WR);
+    shutdown(socket.get(), SHUT_WR);
+}
+
+int Connection::receiveMore(char *buffer, int size)
+{
+    ERR_clear_error();
+    int count = BIO_read(stream.get(), buffer, size);
+    if (count > 0)
+        return count;
+    bool closed = count == 0 && !BIO_should_retry(stream.get()); // having to try again: the time is over
+    if (encrypted && closed)
+        TUVO_LOG("Connection closed by peer");
+    else if (encrypted)
+        TUVO_LOG("Error in SSL connection, Retry later: %s", tlsError());
+    return closed ? 0 : -1;
 }
 
 int Connection::receive(char *buffer, int size)
 {
-    int count = BIO_read(stream.get(), buffer, size);
-    // Having to try again means that the time is over.
-    return count > 0 ? count : BIO_should_retry(stream.get()) || count < 0 ? -1 : 0;
+    if (ahead.empty())
+        return receiveMore(buffer, size);
+    size_t count = ahead.copy(buffer, static_cast<size_t>(size));
+    ahead.erase(0, count);
+    return static_cast<int>(count);
+}
+
+int Connection::receiveLine(std::string &line)
+{
+    size_t end;
+    while ((end = ahead.find('\n')) == std::string::npos) {
+        char more[4096];
+        int count = ahead.size() < largestLine ? receiveMore(more, sizeof more) : -1;
+        if (count <= 0)
+            return count;
+        ahead.append(more, static_cast<size_t>(count));
+    }
+    line = ahead.substr(0, end);
+    ahead.erase(0, end + 1);
+    if (!line.empty() && line.back() == '\r')
+        line.pop_back();
+    return static_cast<int>(end + 1);
+}
+
+void Connection::finish()
+{
+    if (!encrypted || !ahead.empty())
+        return;
+    endSending();
+    setTimeout(1);
+    char rest;
+    if (BIO_read(stream.get(), &rest, 1) <= 0 && !BIO_should_retry(stream.get()))
+        TUVO_LOG("Connection closed by peer");
 }
 
 // --- HTTP
@@ -101,39 +172,33 @@ static int receiveError(int count)
     return count < 0 ? TUVO_WEB_SERVER_SILENT : TUVO_HTTP_RESPONSE; // 0: the answer breaks off
 }
 
-int HttpResponse::fill()
-{
-    char piece[4096];
-    int count = connection.receive(piece, sizeof piece);
-    if (count <= 0)
-        return receiveError(count);
-    received.append(piece, static_cast<size_t>(count));
-    return TUVO_SUCCESS;
-}
-
 int HttpResponse::readHead()
 {
-    size_t end;
-    while ((end = received.find("\r\n\r\n")) == std::string::npos) {
-        int result = received.size() < largestHead ? fill() : static_cast<int>(TUVO_HTTP_RESPONSE);
-        if (result != TUVO_SUCCESS)
-            return result;
-    }
-    head = received.substr(0, end + 2);
-    received.erase(0, end + 4);
-    // "HTTP/1.1 200 OK"
-    status = head.compare(0, 5, "HTTP/") == 0 && head.size() > 12 ? stringToInt(head.substr(9, 3)) : -1;
-    return status >= 0 ? TUVO_SUCCESS : TUVO_HTTP_RESPONSE;
+    std::string line;
+    size_t size = 0;
+    do {
+        int count = connection.receiveLine(line);
+        if (count <= 0)
+            return count == 0 && head.empty() ? static_cast<int>(TUVO_FILE_READ) : receiveError(count);
+        size += static_cast<size_t>(count);
+        if (size > largestHead)
+            return TUVO_HTTP_RESPONSE;
+        head.push_back(line);
+    } while (!line.empty());
+    if (head[0].size() >= 12)
+        status = stringToInt(head[0].substr(9, 3)); // behind "HTTP/1.1 "
+    return TUVO_SUCCESS;
 }
 
 // A header's value without the blanks around it; empty when there is none.
 std::string HttpResponse::header(const std::string &name) const
 {
-    for (size_t start = head.find("\r\n"); start + 2 < head.size(); start = head.find("\r\n", start + 2)) {
-        std::string line = head.substr(start + 2, head.find("\r\n", start + 2) - start - 2);
+    for (const std::string &line : head) {
         size_t colon = line.find(':');
-        if (equalsIgnoreCase(line.substr(0, colon), name) && colon != std::string::npos)
-            return trim(line.erase(0, colon + 1), " \t");
+        if (colon != std::string::npos && equalsIgnoreCase(line.substr(0, colon), name)) {
+            std::string value = line.substr(colon + 1);
+            return trim(value, " \t");
+        }
     }
     return "";
 }
@@ -142,19 +207,13 @@ static bool parseNumber(const std::string &text, int base, uint64_t &number)
 {
     const char *end = text.data() + text.size();
     auto [stop, error] = std::from_chars(text.data(), end, number, base);
-    return error == std::errc() && stop != text.data() && (stop == end || *stop == ' ' || *stop == ';');
+    return error == std::errc() && (stop == end || *stop == ' ' || *stop == ';');
 }
 
 // Writes the next bytes of the answer; the count may be beyond its end.
 int HttpResponse::save(FILE *file, uint64_t count)
 {
-    size_t part = std::min<uint64_t>(count, received.size());
-    if (fwrite(received.data(), 1, part, file) != part)
-        return TUVO_FILE_WRITE;
-    received.erase(0, part);
-    count -= part;
-
-    std::vector<char> piece(pieceSize);
+    piece.resize(pieceSize);
     while (count > 0) {
         int got = connection.receive(piece.data(), static_cast<int>(std::min<uint64_t>(count, piece.size())));
         if (got <= 0)
@@ -166,46 +225,56 @@ int HttpResponse::save(FILE *file, uint64_t count)
     return TUVO_SUCCESS;
 }
 
-int HttpResponse::readLine(std::string &line)
-{
-    size_t end;
-    while ((end = received.find("\r\n")) == std::string::npos) {
-        int result = received.size() < largestLine ? fill() : static_cast<int>(TUVO_HTTP_RESPONSE);
-        if (result != TUVO_SUCCESS)
-            return result;
-    }
-    line = received.substr(0, end);
-    received.erase(0, end + 2);
-    return TUVO_SUCCESS;
-}
-
 // Each chunk: its size in hexadecimal digits, its bytes, a line end. The last one has size 0.
 int HttpResponse::saveChunks(FILE *file)
 {
     while (true) {
         std::string line;
-        uint64_t size = 0;
-        int result = readLine(line);
-        if (result == TUVO_SUCCESS && !parseNumber(line, 16, size))
-            result = TUVO_HTTP_RESPONSE;
-        if (result != TUVO_SUCCESS || size == 0)
-            return result;
-        if ((result = save(file, size)) != TUVO_SUCCESS || (result = readLine(line)) != TUVO_SUCCESS)
-            return result;
-        if (!line.empty())
+        uint64_t size;
+        int count = connection.receiveLine(line);
+        if (count <= 0)
+            return receiveError(count);
+        if (!parseNumber(line, 16, size))
             return TUVO_HTTP_RESPONSE;
+        if (size == 0)
+            return TUVO_SUCCESS;
+        int result = save(file, size);
+        if (result != TUVO_SUCCESS)
+            return result;
+        if ((count = connection.receiveLine(line)) <= 0 || !line.empty())
+            return receiveError(count);
     }
 }
 
 int HttpResponse::saveBody(FILE *file)
 {
-    if (equalsIgnoreCase(header("Transfer-Encoding"), "chunked"))
-        return saveChunks(file);
     std::string length = header("Content-Length");
-    uint64_t size = std::numeric_limits<uint64_t>::max();
-    if (!length.empty() && !parseNumber(length, 10, size))
+    bool chunked = equalsIgnoreCase(header("Transfer-Encoding"), "chunked");
+    if (!chunked && length.empty()) { // the answer ends where the connection does
+        int result = save(file, std::numeric_limits<uint64_t>::max());
+        return result == TUVO_HTTP_RESPONSE ? static_cast<int>(TUVO_SUCCESS) : result;
+    }
+    uint64_t size;
+    if (!chunked && !parseNumber(length, 10, size))
         return TUVO_HTTP_RESPONSE;
-    int result = save(file, size);
-    // Without a length the answer ends where the connection does.
-    return result == TUVO_HTTP_RESPONSE && length.empty() ? static_cast<int>(TUVO_SUCCESS) : result;
+    int result = chunked ? saveChunks(file) : save(file, size);
+    if (result == TUVO_SUCCESS)
+        connection.finish();
+    return result;
+}
+
+// --- FTP
+
+bool readFtpReply(Connection &control, std::string &reply)
+{
+    if (control.receiveLine(reply) <= 0)
+        return false;
+    if (reply.size() < 4 || reply[3] != '-')
+        return true;
+    std::string end = reply.substr(0, 3) + " ";
+    do {
+        if (control.receiveLine(reply) <= 0)
+            return false;
+    } while (reply.compare(0, 4, end) != 0);
+    return true;
 }

@@ -70,8 +70,7 @@ int checkHttpStatus(int status)
 
 static std::string getRequest(const DownloadUrl &download)
 {
-    const std::string &path = download.url.path;
-    return "GET " + (path == "/" ? "" : path) + " HTTP/1.0\r\n\r\n";
+    return "GET " + download.url.path + " HTTP/1.0\r\n\r\n";
 }
 
 static int saveBody(HttpResponse &response, const std::string &localPath)
@@ -112,35 +111,19 @@ int httpGet(const DownloadUrl &download, const std::string &localPath)
 int httpsGet(const DownloadUrl &download, const std::string &localPath)
 {
     Connection connection;
-    int result = connection.open(download.addresses.get());
-    if (result == TUVO_SOCKET_CREATE)
-        TUVO_LOG("Failed to create socket");
-    else if (result != TUVO_SUCCESS)
-        TUVO_LOG("Failed to connect, errno = %d", errno);
+    int result = connection.openHttps(download.addresses.get(), download.url.host, getRequest(download));
     if (result != TUVO_SUCCESS)
-        return TUVO_CONNECT;
-    if ((result = connection.startTls(download.url.host)) != TUVO_SUCCESS)
         return result;
-    if (!connection.send(getRequest(download))) {
-        logTlsError();
-        return TUVO_SSL_WRITE;
-    }
-
     HttpResponse response(connection);
     result = response.readHead();
     if (result == TUVO_SUCCESS)
         result = checkHttpStatus(response.status) == TUVO_SUCCESS ? saveBody(response, localPath)
                                                                   : static_cast<int>(TUVO_HTTP_GET);
-    if (result == TUVO_WEB_SERVER_SILENT) {
-        TUVO_LOG("Error in SSL connection, Retry later");
-        return TUVO_SSL_READ;
-    }
-    return result;
+    return result == TUVO_WEB_SERVER_SILENT ? static_cast<int>(TUVO_SSL_READ) : result;
 }
 
 // --- FTP
 
-// The control connection. A reply is one line, "220 text", or several from "220-text" to "220 text".
 class FtpControl {
 public:
     int open(const DownloadUrl &download) { return connection.open(download.addresses.get()); }
@@ -149,7 +132,7 @@ public:
     // the codes, given one behind the other; else logs the refusal and returns its error code.
     int command(const std::string &text, const std::string &codes, int error, const char *refusal)
     {
-        if ((!text.empty() && !connection.send(text + "\n")) || !readFtpReply()) {
+        if ((!text.empty() && !connection.send(text + "\n")) || !readFtpReply(connection, reply)) {
             TUVO_LOG("Did not receive any data from FTP Server.");
             return TUVO_FTP_NO_DATA;
         }
@@ -161,40 +144,10 @@ public:
         return error;
     }
 
-    std::string reply; // the last one, its last line
+    std::string reply; // the last one
 
 private:
-    bool readFtpReply()
-    {
-        std::string end;
-        do {
-            if (!readLine(reply))
-                return false;
-            if (end.empty())
-                end = reply.substr(0, 3) + " ";
-        } while (reply.compare(0, 4, end) != 0 && reply.size() > 3);
-        return true;
-    }
-
-    // Replies can come together, or in pieces: what is behind the line stays for the next one.
-    bool readLine(std::string &line)
-    {
-        size_t end;
-        while ((end = received.find('\n')) == std::string::npos) {
-            char piece[1024];
-            int count = connection.receive(piece, sizeof piece);
-            if (count <= 0 || received.size() > 65535)
-                return false;
-            received.append(piece, static_cast<size_t>(count));
-        }
-        line = received.substr(0, end);
-        trimRight(line, "\r");
-        received.erase(0, end + 1);
-        return true;
-    }
-
     Connection connection;
-    std::string received;
 };
 
 // The port for the data, from "227 ... (h1,h2,h3,h4,p1,p2)" or "229 ... (|||port|)"; -1 for another text.

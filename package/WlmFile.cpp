@@ -15,6 +15,7 @@
 #include "support/TokenList.h"
 #include "support/TuvoLog.h"
 
+#include <algorithm>
 #include <cerrno>
 #include <ctime>
 #include <fcntl.h>
@@ -88,18 +89,21 @@ std::string addTimeToFileName(const std::string &name)
     return name + time;
 }
 
-// The name that the server gives the file; empty when it gives none.
-static std::string serverFileName(const std::string &head)
+// The name that the server gives the file; empty when it gives none that can be used.
+static std::string serverFileName(const std::vector<std::string> &head)
 {
-    static constexpr char label[] = "\r\nContent-disposition: filename=";
-    size_t place = head.find(label);
-    if (place == std::string::npos)
-        return "";
-    size_t start = place + sizeof label - 1;
-    std::string name = head.substr(start, head.find_first_of("=\r", start) - start);
-    // Only the name itself: a path would choose where on this machine the file goes.
-    name.erase(0, name.find_last_of("/\\") + 1);
-    return name == "." || name == ".." ? "" : name;
+    static const std::string label = "Content-disposition: filename=";
+    for (const std::string &line : head) {
+        if (line.compare(0, label.size(), label) != 0)
+            continue;
+        std::string name = line.substr(label.size());
+        name.erase(std::min(name.find('='), name.size()));
+        // Only the name itself: a path would choose where on this machine the file goes.
+        name.erase(0, name.find_last_of("/\\") + 1);
+        bool printable = std::none_of(name.begin(), name.end(), [](unsigned char c) { return c < ' '; });
+        return printable && name != "." && name != ".." ? name : "";
+    }
+    return "";
 }
 
 // Where the caller wants the file: a bare name, or one relative to a dot, starts from the directory above.
@@ -130,7 +134,7 @@ static int saveFile(HttpResponse &response, std::string path)
     int result = response.saveBody(file.get());
     if (fclose(file.release()) != 0 && result == TUVO_SUCCESS)
         result = TUVO_FILE_WRITE;
-    return result == TUVO_WEB_SERVER_SILENT ? static_cast<int>(TUVO_CGI_OPERATION) : result;
+    return result;
 }
 
 static int exchange(const std::string &address, const std::string &request, const std::string &fileName)
@@ -139,26 +143,15 @@ static int exchange(const std::string &address, const std::string &request, cons
     if (!addresses)
         return TUVO_RESOLVE_HOST;
     Connection connection;
-    int result = connection.open(addresses.get());
-    if (result != TUVO_SUCCESS) {
-        if (result == TUVO_SOCKET_CREATE)
-            TUVO_LOG("Failed to create socket");
-        else
-            TUVO_LOG("Failed to connect, errno = %d", errno);
-        return TUVO_CONNECT;
-    }
-    if ((result = connection.startTls(address)) != TUVO_SUCCESS)
+    int result = connection.openHttps(addresses.get(), address, request);
+    if (result != TUVO_SUCCESS)
         return result;
-    if (!connection.send(request)) {
-        logTlsError();
-        return TUVO_SSL_WRITE;
-    }
     HttpResponse response(connection);
     result = response.readHead();
-    if (result == TUVO_WEB_SERVER_SILENT)
-        TUVO_LOG("Error in SSL connection, Retry later");
-    if (result != TUVO_SUCCESS || checkHttpStatus(response.status) != TUVO_SUCCESS)
-        return TUVO_CGI_OPERATION;
+    if (result == TUVO_SUCCESS && checkHttpStatus(response.status) != TUVO_SUCCESS)
+        result = TUVO_CGI_OPERATION;
+    if (result != TUVO_SUCCESS)
+        return result;
     std::string serverName = serverFileName(response.head);
     if (serverName.empty()) {
         TUVO_LOG("Did not get file name in response");
@@ -185,5 +178,5 @@ int fetchWlmFile(const std::string &address, const std::string &userName, int fi
                           fileName);
     }
     fw_wlm_logout(address, session);
-    return result;
+    return result == TUVO_WEB_SERVER_SILENT ? static_cast<int>(TUVO_CGI_OPERATION) : result;
 }
