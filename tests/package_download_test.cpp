@@ -11,14 +11,15 @@ namespace fs = std::filesystem;
 // Runs in a directory of its own, as the program does, with the server's files beside it.
 class Servers {
 public:
-    explicit Servers(const std::string &faults = "", const std::string &address = "127.0.0.20")
+    explicit Servers(const std::string &faults = "", const std::string &web = "127.0.0.20",
+                     const std::string &domain = "127.0.0.11")
     {
         startSockets();
         connectionTimeout = 1;
         writeFile("package.bin", "The package\n");
         enclosure = std::make_unique<SimulatedEnclosure>(
-            R"({"record": "requests.log", "certificates": ".", "web": {"address": ")" + address +
-            R"("}, "faults": [)" + faults + "]}");
+            R"({"record": "requests.log", "certificates": ".", "web": {"address": ")" + web +
+            R"("}, "domain": {"address": ")" + domain + R"("}, "faults": [)" + faults + "]}");
         fs::create_directory("run");
         fs::current_path("run");
     }
@@ -304,6 +305,15 @@ Content-Disposition: form-data; name="wlSessionKey"
 sessions: users: domain-admin
 )");
     EXPECT_FALSE(contains(servers.scratch.log(), "-secret")) << servers.scratch.log();
+}
+
+TEST(WlmFile, ComesFromIpv6Addresses)
+{
+    Servers servers("", "127.0.0.20", "::1");
+    EXPECT_EQ(fetch(SUPPORT_DUMP, "", "", "::1"), 0);
+    std::string requests = servers.requests("domain");
+    EXPECT_TRUE(contains(requests, "page POST https://[::1]/cgi-bin/dump_wl_info.cgi HTTP/1.1")) << requests;
+    EXPECT_TRUE(contains(requests, R"(\r\nHost: [::1]\r\n)")) << requests;
 }
 
 TEST(WlmFile, GetsASafeNameAndReplacesNothing)
