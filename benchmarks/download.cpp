@@ -1,0 +1,39 @@
+// Measures how long the program takes to download a file by HTTPS, and how long curl takes for the same.
+// benchmarks/download starts the server and runs this.
+//
+//   download_benchmark URL LOCAL_FILE
+#include "package/WlDownload.h"
+#include "support/TuvoLog.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cstdio>
+#include <cstdlib>
+#include <functional>
+
+static double seconds(const std::function<bool()> &work)
+{
+    auto start = std::chrono::steady_clock::now();
+    if (!work()) {
+        fprintf(stderr, "a download failed\n");
+        exit(1);
+    }
+    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+}
+
+int main(int count, char **arguments)
+{
+    if (count != 3)
+        return 2;
+    TuvoLogger::instance().setFile("/dev/null");
+    const std::string url = arguments[1], file = arguments[2];
+    const std::string curl = "curl --silent --insecure --http1.0 --output " + file + " " + url;
+
+    // Turn by turn, and the best of each: other work on the machine only ever slows one down.
+    double own = 1e9, client = 1e9;
+    for (int round = 0; round < 7; round++) {
+        client = std::min(client, seconds([&] { return system(curl.c_str()) == 0; }));
+        own = std::min(own, seconds([&] { return downloadFromUrl(url, file) == 0; }));
+    }
+    printf("tuvo %.2f s, curl %.2f s, ratio %.2f\n", own, client, own / client);
+}
