@@ -26,6 +26,7 @@ public:
 
     // Connects to the first address. Returns 0, 33 or 61, and leaves the reason in errno.
     int open(const addrinfo *address);
+    void setTimeout(int seconds); // in place of connectionTimeout
 
     // Connects to an HTTPS server and sends the request. Returns 0 or an error code, with a line in the log.
     int openHttps(const addrinfo *address, const std::string &host, const std::string &request);
@@ -46,7 +47,6 @@ private:
     struct Free {
         void operator()(BIO *chain) const { BIO_free_all(chain); }
     };
-    void setTimeout(int seconds);
     int startTls(const std::string &host);
     int receiveMore(char *buffer, int size);
 

@@ -146,6 +146,7 @@ static int exchange(const std::string &address, const std::string &request, cons
     int result = connection.openHttps(addresses.get(), address, request);
     if (result != TUVO_SUCCESS)
         return result;
+    connection.setTimeout(10 * connectionTimeout); // the domain manager makes the file first
     HttpResponse response(connection);
     result = response.readHead();
     if (result == TUVO_SUCCESS && checkHttpStatus(response.status) != TUVO_SUCCESS)

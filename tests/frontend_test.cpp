@@ -125,7 +125,6 @@ TEST(Discovery, CleansUpAfterEveryKindOfEnd)
         Settings settings;
         int status;
     } cases[] = {
-        {"", without("WL_DISCOVERY"), TUVO_NOT_IMPLEMENTED},
         {"", with("WL_PASSWORD", "wrong"), TUVO_NO_PRIVILEGE},
         {"", with("WL_DISCOVERY_FILE", "missing/report.xml"), TUVO_FILE_WRITE},
         {R"({"at": "getInterconnectTrayStatus", "do": "fault"})", discovery, TUVO_FK_SOAP},
@@ -157,6 +156,41 @@ TEST(Discovery, CleansUpWhenInterrupted)
     EXPECT_FALSE(contains(readFile("requests.log"),
                           "getInterconnectTrayStatus bayNumber=3")); // it did not go on to the end
     EXPECT_FALSE(std::filesystem::exists("report.xml"));
+}
+
+TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
+{
+    struct {
+        const char *signer, *url;
+        int status;
+        std::vector<std::string> log;
+    } cases[] = {
+        {"signer1",
+         "http://127.0.0.20/package.bin",
+         TUVO_NOT_IMPLEMENTED,
+         {"Module USE123:1: needs wlenet.img, version 4.45", "Module USE123:3: needs wlfc.img",
+          "Module USE123:5: needs wlfc2.img"}},
+        {"stranger", "http://127.0.0.20/package.bin", TUVO_FAILED, {"its signature is not valid"}},
+        {"signer1", "http://127.0.0.20/other.bin", TUVO_HTTP_STATUS, {"HTTP Error: Not found"}},
+        {"signer1", "", TUVO_INVALID_URL, {}},
+    };
+    for (const auto &c : cases) {
+        Scratch scratch;
+        std::string signers = SIGNERS;
+        std::string make =
+            "openssl req -x509 -newkey rsa:2048 -nodes -subj /CN=stranger -keyout stranger.key "
+            "-out stranger.pem 2>/dev/null; cp " +
+            signers + "/signer1.* .; " PACK "-example content && " PACK " package.bin content " + c.signer +
+            ".pem " + c.signer + ".key";
+        ASSERT_EQ(std::system(make.c_str()), 0);
+        SimulatedEnclosure enclosure(R"({"record": "requests.log", "web": {"address": "127.0.0.20"}})");
+        Settings settings = without("WL_DISCOVERY");
+        settings["WL_BIN_URL"] = c.url;
+        EXPECT_EQ(finish(start(settings)), c.status) << readFile("host.log");
+        expectCleanedUp(enclosure);
+        for (const std::string &line : c.log)
+            EXPECT_TRUE(contains(readFile("host.log"), line)) << line << "\n" << readFile("host.log");
+    }
 }
 
 TEST(Program, TellsItsVersionWithoutAnEnclosure)
