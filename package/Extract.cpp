@@ -170,7 +170,7 @@ public:
             entry.file = !entry.directory && (header.kind == '0' || header.kind == '\0');
             return true;
         }
-        return false;
+        return longName.empty() ? false : fail(); // a name without its entry
     }
 
     bool damaged() const { return broken; }
@@ -274,7 +274,9 @@ int extractTar(const std::string &archive, const std::string &folder)
         }
         int result = writeEntry(reader, entry, path);
         if (result != TUVO_SUCCESS) {
-            TUVO_LOG("Can not open %s with errorcode as %s", path.c_str(), strerror(errno));
+            TUVO_LOG(result == TUVO_FILE_OPEN ? "Can not open %s with errorcode as %s"
+                                              : "Could not extract %s - %s",
+                     path.c_str(), strerror(errno));
             return result;
         }
     }

@@ -26,6 +26,7 @@
 #include "trusted_certificates.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -204,13 +205,18 @@ static const EVP_MD *digestNamed(const std::string &name)
                                                             : nullptr;
 }
 
-static std::vector<unsigned char> decodeBase64(const std::string &text)
+// Characters that are not of the alphabet don't count, and the padding may be missing.
+static std::vector<unsigned char> decodeBase64(std::string text)
 {
+    text.erase(std::remove_if(text.begin(), text.end(),
+                              [](unsigned char c) { return !isalnum(c) && c != '+' && c != '/'; }),
+               text.end());
+    size_t padding = (4 - text.size() % 4) % 4;
+    text.append(padding, '=');
     std::vector<unsigned char> bytes(text.size());
     int count = EVP_DecodeBlock(bytes.data(), reinterpret_cast<const unsigned char *>(text.data()),
                                 static_cast<int>(text.size()));
-    auto padding = std::count(text.begin(), text.end(), '=');
-    bytes.resize(count > padding ? static_cast<size_t>(count - padding) : 0);
+    bytes.resize(count > 0 ? static_cast<size_t>(count) - padding : 0);
     return bytes;
 }
 

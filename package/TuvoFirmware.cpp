@@ -10,6 +10,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <future>
 
 namespace fs = std::filesystem;
 
@@ -115,12 +116,13 @@ int loadFirmwarePackage(TuvoContext &context, const std::string &package, Firmwa
     }
 
     TUVO_LOG("Verifying package signature...");
-    signatureValid = context.packageSignatureValid = verifyPackageSignature(package) == TUVO_SUCCESS;
+    auto verification = std::async(verifyPackageSignature, package); // while the package is unpacked
+    TUVO_LOG("Extracting package ");
+    int result = extractFirmwarePackage(package) == TUVO_SUCCESS ? TUVO_SUCCESS : TUVO_PACKAGE_EXTRACTION;
+    signatureValid = context.packageSignatureValid = verification.get() == TUVO_SUCCESS;
     if (!signatureValid)
         TUVO_LOG("Package signature verification failed");
 
-    TUVO_LOG("Extracting package ");
-    int result = extractFirmwarePackage(package) == TUVO_SUCCESS ? TUVO_SUCCESS : TUVO_PACKAGE_EXTRACTION;
     if (result == TUVO_SUCCESS) {
         TUVO_LOG("Parsing package information ");
         result = saveReleaseNotes();
