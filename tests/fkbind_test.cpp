@@ -254,7 +254,7 @@ TEST(FkAnswer, AcceptsWhatNewerFirmwareMaySendAndRefusesNonsense)
     }
 }
 
-TEST(FkAnswer, TellsTheChoiceOfAnEvent)
+TEST(FkAnswer, TellsTheChoice)
 {
     Controller fk(envelope(R"(<t:getAllEventsResponse><t:eventInfoArray>
         <t:eventInfo><t:event>EVENT_VLAN_INFO_CHANGED</t:event><t:eventTimeStamp>noon</t:eventTimeStamp>
@@ -275,6 +275,11 @@ TEST(FkAnswer, TellsTheChoiceOfAnEvent)
     EXPECT_EQ(events[1].__union_eventInfo, SOAP_UNION__tsfk__union_eventInfo_lcdInfo);
     EXPECT_STREQ(events[1].union_eventInfo.lcdInfo.name, "panel");
     EXPECT_EQ(events[2].__union_eventInfo, 0);
+
+    fk.answers(envelope("<t:tsqUpdateDeviceResponse/>"));
+    _tsfk__tsqUpdateDeviceResponse update;
+    ASSERT_EQ(fk.call(soap_call_tsfk__tsqUpdateDevice, text("show"), &update), 0);
+    EXPECT_EQ(update.__union_tsqUpdateDeviceResponse, 0);
 }
 
 TEST(FkAnswer, FollowsReferences)
