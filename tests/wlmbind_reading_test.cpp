@@ -138,6 +138,29 @@ TEST(WlmReading, AttributesTextTimesAndBytes)
     EXPECT_EQ(certificate.extraData[0]->__item, "any <m:b>thing</m:b>");
 }
 
+// An empty-element tag leaves a value at its default.
+TEST(WlmReading, ElementsWithoutContentKeepDefaults)
+{
+    Peer peer;
+    peer.answers("<m:EnetNetworkCollectionConfig" + prefixes +
+                 "><m:allowVlanMapping/><m:fastMacCacheFailoverEnabled></m:fastMacCacheFailoverEnabled>"
+                 "<m:preferredSharedDLPortSpeedType xsi:nil='true'/></m:EnetNetworkCollectionConfig>");
+    ASSERT_EQ(soap_begin_recv(&peer), SOAP_OK);
+    tswlm__EnetNetworkCollectionConfig config;
+    ASSERT_TRUE(config.soap_in(&peer, nullptr, nullptr));
+    EXPECT_TRUE(config.allowVlanMapping);
+    EXPECT_FALSE(config.fastMacCacheFailoverEnabled) << "an empty text is no truth";
+    EXPECT_EQ(config.preferredSharedDLPortSpeedType, tswld__PreferredPortSpeedType__AUTO);
+
+    _tswld__showDomainOverviewResponse overview;
+    ASSERT_EQ(peer.call(soap_call___tswlm__showDomainOverview, overview,
+                        envelope("<d:showDomainOverviewResponse><d:isFipsMode/>"
+                                 "</d:showDomainOverviewResponse>")),
+              SOAP_OK);
+    ASSERT_TRUE(overview.isFipsMode);
+    EXPECT_FALSE(*overview.isFipsMode) << "a value without a default";
+}
+
 // SOAP 1.1 peers may write a value once and refer to it from elsewhere, before or after it.
 TEST(WlmReading, References)
 {
