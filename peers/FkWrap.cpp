@@ -16,8 +16,11 @@ static int connectTo(fk_info_t *fk, const std::string &address)
         TUVO_LOG("createEndPoint failed");
         return TUVO_INVALID_ADDRESS;
     }
-    fk->Soap = newSoapContext(address);
-    return fk->Soap ? TUVO_SUCCESS : TUVO_FAILED;
+    SoapContext context = newSoapContext(address);
+    if (!context)
+        return TUVO_FAILED; // a connection that had a context keeps it: the clean-up still makes calls
+    fk->Soap = std::move(context);
+    return TUVO_SUCCESS;
 }
 
 std::shared_ptr<fk_info_t> fw_fk_init(const std::string &address, const std::string &userName,
@@ -135,10 +138,13 @@ int fw_fk_login(fk_info_t *fk, const std::string &userName, const SecureString &
                                              const_cast<char *>(password.text()), &answer);
         },
         [&] {
-            fk->SessionKey = copyString(answer.TsFkSessionKeyToken.fkSessionKey);
+            key = copyString(answer.TsFkSessionKeyToken.fkSessionKey);
+            if (key.empty())
+                return;
+            fk->SessionKey = key;
             fk->LoggedInUser = userName;
         });
-    return result == SOAP_OK && !fk->SessionKey.empty() ? TUVO_SUCCESS : TUVO_FK_LOGIN;
+    return result == SOAP_OK && !key.empty() ? TUVO_SUCCESS : TUVO_FK_LOGIN;
 }
 
 int fw_fk_logout(fk_info_t *fk)

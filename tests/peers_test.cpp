@@ -114,6 +114,11 @@ TEST(FkConnection, TakesAddressesOfBothFamilies)
     EXPECT_EQ(fw_fk_reinit_for_bay(fk.get(), 2, "10.0.0.2"), 0);
     EXPECT_EQ(fk->EndPoint, "https://10.0.0.2/tsfk");
     EXPECT_EQ(fk->FkBay, 2);
+
+    setPeerCaFile("missing.pem");
+    EXPECT_EQ(fw_fk_reinit_for_bay(fk.get(), 1, "127.0.0.99"), TUVO_FAILED);
+    setPeerCaFile("");
+    EXPECT_EQ(fw_fk_logout(fk.get()), TUVO_FK_LOGOUT); // as the clean-up does
 }
 
 TEST(PeerCheck, WantsATrustedCertificateForTheAddress)
@@ -251,7 +256,8 @@ TEST(FkWrap, TakesEmptyAnswers)
     EXPECT_EQ(bytes[0], 0);
     SecureString password;
     EXPECT_EQ(fw_fk_get_BayIpAndPassword(fk, 1, password, a), TUVO_INVALID_INFO_BLOCK);
-    EXPECT_EQ(fw_fk_login(fk, "admin", secret), TUVO_FK_LOGIN);
+    EXPECT_EQ(fw_fk_login(fk, "other", secret), TUVO_FK_LOGIN);
+    EXPECT_EQ(fk->LoggedInUser, "admin");
 }
 
 TEST(FkUsers, MakesItsUserAnewButTouchesNobodyElses)
