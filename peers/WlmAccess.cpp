@@ -162,20 +162,16 @@ int fw_wlm_get_DomainLockState(const std::string &address, const std::string &us
     _tswld__showDomainOverview request;
     request.getDetailedInfo = false;
     double version = 0;
-    bool locked = false;
-    int result = wlmCall(address, soap_call___tswlm__showDomainOverview, request,
-                         [&](const _tswld__showDomainOverviewResponse &answer) {
-                             version = stringToDouble(answer.currentFwVersion);
-                             locked =
-                                 answer.externalManagerLockState != tswld__ExternalManagerLockState__UNLOCKED;
-                             return TUVO_SUCCESS;
-                         });
-    if (result != TUVO_SUCCESS)
-        return result;
-    if (version < 1.21 || !locked) {
+    auto read = [&](const _tswld__showDomainOverviewResponse &answer) {
+        version = stringToDouble(answer.currentFwVersion);
+        if (version >= 1.21 && answer.externalManagerLockState != tswld__ExternalManagerLockState__UNLOCKED)
+            return TUVO_WLM_LOCKED;
         TUVO_LOG("Domain is not locked by WLEM");
         return TUVO_WLM_NOT_LOCKED;
-    }
+    };
+    int result = wlmCall(address, soap_call___tswlm__showDomainOverview, request, read);
+    if (result != TUVO_WLM_LOCKED)
+        return result;
     result = fw_wlm_get_UserPrivileges(address, userName, password);
     if (result != TUVO_SUCCESS && result != TUVO_NO_PRIVILEGE) {
         TUVO_LOG("User does not have the privileges");

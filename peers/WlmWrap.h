@@ -117,7 +117,8 @@ int fw_wlm_get_UserOperationPermissions(bool &saveConfiguration, bool &updateFir
 int fw_wlm_get_Permissions(const std::string &address, const std::string &userName,
                            const SecureString &password);
 
-// 96 when no external manager locks the domain, 95 when one does, 97 when it lets firmware updates through.
+// 96 when no external manager locks the domain, 95 when one does, 97 when it lets firmware updates through; 0
+// when the domain manager is too old to tell.
 int fw_wlm_get_DomainLockState(const std::string &address, const std::string &userName,
                                const SecureString &password);
 

@@ -463,6 +463,8 @@ TEST(WlmAccess, KnowsWhetherAnExternalManagerLocksTheDomain)
                                  "</wlemOffline></commonUniqueConfig></configuration>"));
         EXPECT_EQ(fw_wlm_get_DomainLockState(address, user, secret), c.result) << c.version << c.lock;
     }
+    Domain old(fault("showDomainOverview", R"("do": "fault", "text": "UNIMPLEMENTED")"));
+    EXPECT_EQ(fw_wlm_get_DomainLockState(address, user, secret), 0);
 }
 
 TEST(WlmAccess, SumsTheDomainUp)
