@@ -140,17 +140,17 @@ static int switchPower(fk_info_t *fk, int bay, bool on)
     int result = fkCall<_tsfk__setInterconnectTrayPowerResponse>(
         fk, soap_call_tsfk__setInterconnectTrayPower, noAnswer, bay,
         on ? xsd__boolean__true : xsd__boolean__false);
+    if (result != TUVO_SUCCESS)
+        return result;
 
     int wanted = on ? tsfk__power__POWER_USCOREON : tsfk__power__POWER_USCOREOFF;
-    for (int poll = 0; result == TUVO_SUCCESS && poll < powerPolls; poll++) {
+    for (int poll = 0; poll < powerPolls; poll++) {
         TrayStatus status;
         result = fw_fk_get_interconnectTrayStatus(fk, bay, &status);
         if (result != TUVO_SUCCESS || status.powerState == wanted)
             return result;
         sleepMs(powerPollInterval);
     }
-    if (result != TUVO_SUCCESS)
-        return result;
     TUVO_LOG("Interconnect bay %d did not change its power state", bay);
     return TUVO_FAILED;
 }

@@ -252,9 +252,11 @@ int fw_wlm_get_ServerPowerState(const std::string &address, const std::string &u
     auto request = managedObjectsRequest();
     request.showServers = request.showEnclosures = true;
     auto read = [&](const _tswld__showManagedObjectsResponse &answer) -> int {
-        auto servers = answer.managedObjects ? answer.managedObjects->servers : nullptr;
-        for (const tswld__PhysicalServer *server :
-             servers ? servers->server : std::vector<tswld__PhysicalServer *>{nullptr}) {
+        if (!answer.managedObjects || !answer.managedObjects->servers) {
+            TUVO_LOG("The soap call response for ManagedObject has invalid pointer");
+            return TUVO_FAILED;
+        }
+        for (const tswld__PhysicalServer *server : answer.managedObjects->servers->server) {
             if (!server) {
                 TUVO_LOG("The soap call response for ManagedObject has invalid pointer");
                 return TUVO_FAILED;

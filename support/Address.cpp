@@ -1,5 +1,6 @@
 #include "support/Address.h"
 
+#include "platform/Descriptor.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
@@ -10,7 +11,6 @@
 #include <memory>
 #include <netdb.h>
 #include <sys/socket.h>
-#include <unistd.h>
 
 bool isValidIpv4Address(const std::string &text)
 {
@@ -49,16 +49,14 @@ int checkConnection(const std::string &address, int port)
         TUVO_LOG("Invalid IP Address %s", address.c_str());
         return TUVO_FAILED;
     }
-    int connection = socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol);
-    if (connection < 0) {
+    Descriptor connection(socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol));
+    if (!connection) {
         TUVO_LOG("Failed to create socket: %s", strerror(errno));
         return TUVO_FAILED;
     }
-    int result = TUVO_SUCCESS;
-    if (connect(connection, target->ai_addr, target->ai_addrlen) != 0) {
+    if (connect(connection.get(), target->ai_addr, target->ai_addrlen) != 0) {
         TUVO_LOG("Failed to connect to %s on port %d: %s", address.c_str(), port, strerror(errno));
-        result = TUVO_FAILED;
+        return TUVO_FAILED;
     }
-    close(connection);
-    return result;
+    return TUVO_SUCCESS;
 }
