@@ -1,4 +1,5 @@
 #include "frontend/TuvoInterface.h"
+#include "package/TuvoFirmware.h"
 #include "peers/FkWrap.h"
 #include "peers/WlmWrap.h"
 #include "support/ErrorTable.h"
@@ -8,7 +9,9 @@ int TuvoInterface::GetDomainInfo(DomainInfo &domain)
 {
     domain = {};
     for (const Enclosure &enclosure : context.enclosures) {
-        if (!enclosure.hasDomain)
+        bool present = false;
+        getDomainModeState(enclosure, present);
+        if (!present)
             continue;
         domain.present = true;
         int result = fw_fk_get_WlmDomainName(enclosure.fk.get(), domain.name);

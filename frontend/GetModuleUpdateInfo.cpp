@@ -50,9 +50,14 @@ int TuvoInterface::GetModuleUpdateInfo(unsigned options)
 {
     FirmwarePackageInfo package;
     bool signatureValid = false;
-    int result = loadFirmwarePackage(context, packageName, package, signatureValid);
-    if (result != TUVO_SUCCESS)
+    int result = TUVO_SUCCESS;
+    if (context.packageLoaded) {
+        package = *context.packageInfo;
+        signatureValid = context.packageSignatureValid;
+    } else if ((result = loadFirmwarePackage(context, packageName, package, signatureValid)) !=
+               TUVO_SUCCESS) {
         return result;
+    }
     if (!signatureValid) {
         TUVO_LOG("The firmware package is not used, because its signature is not valid");
         return TUVO_FAILED;

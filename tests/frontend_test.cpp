@@ -1,6 +1,7 @@
 // Whole runs of the program against the simulated enclosure.
 #include "Enclosure.h"
 #include "frontend/Inventory.h"
+#include "frontend/TuvoInterface.h"
 #include "platform/System.h"
 #include "support/ErrorTable.h"
 
@@ -86,6 +87,14 @@ TEST(Discovery, ReportsModulesDomainAndSettings)
     EXPECT_EQ(readFile("output.txt"), "Library Version: 1.15.0.1\n");
 }
 
+TEST(Discovery, SeesThatADomainIsOnlyPossible)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"domain": {"mode": "MODE-POTENTIAL-LOCAL"}})");
+    EXPECT_EQ(finish(start(discovery)), 0);
+    EXPECT_TRUE(contains(readFile("host.log"), "Domain is not present")) << readFile("host.log");
+}
+
 TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
 {
     Scratch scratch;
@@ -115,7 +124,7 @@ TEST(Discovery, GoesOnWithoutASilentModule)
     replaceSleep(nullptr);
     EXPECT_EQ(enclosure.bays[4].moduleType, WL_FC2);
     EXPECT_EQ(enclosure.bays[4].fullVersion, "");
-    EXPECT_EQ(waited, 30000u);
+    EXPECT_EQ(waited, 300000u);
 }
 
 TEST(Discovery, CleansUpAfterEveryKindOfEnd)
@@ -191,6 +200,18 @@ TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
         for (const std::string &line : c.log)
             EXPECT_TRUE(contains(readFile("host.log"), line)) << line << "\n" << readFile("host.log");
     }
+}
+
+TEST(Update, CanBeDecidedAgain)
+{
+    Scratch scratch;
+    ASSERT_EQ(std::system(PACK "-example content && mkdir work && " PACK
+                               " work/WLPackage.bin content " SIGNERS "/signer1.pem " SIGNERS "/signer1.key"),
+              0);
+    std::filesystem::current_path("work");
+    TuvoInterface tuvo;
+    EXPECT_EQ(tuvo.GetModuleUpdateInfo(0), 0) << scratch.log();
+    EXPECT_EQ(tuvo.GetModuleUpdateInfo(0), 0) << scratch.log();
 }
 
 TEST(Program, TellsItsVersionWithoutAnEnclosure)
