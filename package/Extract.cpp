@@ -34,8 +34,6 @@
 
 namespace fs = std::filesystem;
 
-using File = std::unique_ptr<FILE, int (*)(FILE *)>;
-
 static constexpr size_t blockSize = 512;
 static constexpr size_t pieceSize = 1 << 20; // of what is copied at once
 static constexpr char longNameEntry[] = "././@LongLink";

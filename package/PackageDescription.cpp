@@ -22,8 +22,6 @@
 #include "support/TokenList.h"
 #include "support/TuvoLog.h"
 
-static constexpr char descriptionName[] = "PackageDesc.xml";
-
 static int openDescription(XmlDocRoot &description)
 {
     int result = xml_loadPackageDesc(descriptionName, description);

@@ -21,6 +21,7 @@
 // and the context block.
 #include "package/SignedPackage.h"
 
+#include "support/Files.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
 #include "trusted_certificates.h"
@@ -41,7 +42,6 @@ struct Release {
 };
 using Certificate = std::unique_ptr<X509, Release<X509, X509_free>>;
 using Digest = std::unique_ptr<EVP_MD_CTX, Release<EVP_MD_CTX, EVP_MD_CTX_free>>;
-using File = std::unique_ptr<FILE, int (*)(FILE *)>;
 
 static constexpr char payloadName[] = "wlpackage.binary";
 static constexpr char beginContext[] = "--=</Begin TS Signed File Context\\>=--\n";

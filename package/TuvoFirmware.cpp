@@ -15,7 +15,6 @@
 namespace fs = std::filesystem;
 
 static constexpr char archiveName[] = "WLpackage.tar";
-static constexpr char descriptionName[] = "PackageDesc.xml";
 static constexpr char releaseNotesName[] = "ReleaseNotes.txt";
 static constexpr char savedReleaseNotes[] = "../ReleaseNotes.htm";
 
@@ -61,6 +60,10 @@ int extractFirmwarePackage(const std::string &package)
         return TUVO_XML_PARSE;
     }
     for (const std::string &image : images) {
+        if (image == package) { // its signature is being checked
+            TUVO_LOG("The image %s would replace the package", image.c_str());
+            return TUVO_PACKAGE_EXTRACTION;
+        }
         if ((result = extractTarMember(image, archiveName)) != TUVO_SUCCESS)
             return result;
     }

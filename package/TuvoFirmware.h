@@ -16,7 +16,9 @@ int loadFirmwarePackage(TuvoContext &context, const std::string &package, Firmwa
 int extractFirmwarePackage(const std::string &package);
 int saveReleaseNotes();
 
-// --- The description (PackageDescription.cpp), from "PackageDesc.xml" in the current directory
+// --- The description (PackageDescription.cpp), from this file in the current directory
+
+constexpr char descriptionName[] = "PackageDesc.xml";
 
 int readTuvoMinimumVersion(FirmwarePackageInfo &info);
 int readFkMinimumVersion(FirmwarePackageInfo &info);

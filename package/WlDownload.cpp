@@ -1,6 +1,7 @@
 #include "package/WlDownload.h"
 
 #include "support/ErrorTable.h"
+#include "support/Files.h"
 #include "support/Text.h"
 #include "support/TokenList.h"
 #include "support/TuvoLog.h"
@@ -10,8 +11,6 @@
 #include <cstring>
 #include <netinet/in.h>
 #include <vector>
-
-using File = std::unique_ptr<FILE, int (*)(FILE *)>;
 
 int downloadFromUrl(const std::string &url, const std::string &localPath)
 {

@@ -11,6 +11,7 @@
 #include "peers/WlmWrap.h"
 #include "support/Address.h"
 #include "support/ErrorTable.h"
+#include "support/Files.h"
 #include "support/Text.h"
 #include "support/TokenList.h"
 #include "support/TuvoLog.h"
@@ -114,7 +115,7 @@ static std::string callerPath(const std::string &fileName)
 }
 
 // Creates the file, under another name when there is one already. None when that fails.
-static std::unique_ptr<FILE, int (*)(FILE *)> createNew(std::string &path)
+static File createNew(std::string &path)
 {
     std::string wanted = path;
     int file;

@@ -7,12 +7,12 @@
 #include <libxml/hash.h>
 #include <libxml/parser.h>
 
-// A description needs no entities of its own. They could name files, or grow without measure.
+// A description needs no entities of its own. They could name files, or grow without measure. Naming a
+// document type in another file is harmless: that file is never read.
 static bool declaresEntities(const xmlDoc *document)
 {
     const xmlDtd *declarations = document->intSubset;
-    return declarations && (declarations->ExternalID || declarations->SystemID ||
-                            xmlHashSize(static_cast<xmlHashTable *>(declarations->entities)) > 0 ||
+    return declarations && (xmlHashSize(static_cast<xmlHashTable *>(declarations->entities)) > 0 ||
                             xmlHashSize(static_cast<xmlHashTable *>(declarations->pentities)) > 0);
 }
 

@@ -1,8 +1,12 @@
 // Reading local files and directories.
 #pragma once
 
+#include <cstdio>
+#include <memory>
 #include <string>
 #include <vector>
+
+using File = std::unique_ptr<FILE, int (*)(FILE *)>; // with fclose
 
 // Appends the directory's own directories and files to the two lists, each as directory + "/" + name and in
 // the order of their names; names that begin with "." are left out. With descend, each directory is

@@ -372,8 +372,17 @@ TEST_F(Load, FailsWhenSomethingIsMissingOrDamaged)
     std::string image = readFile("../content/wlfc2.img");
     writeFile("../content/wlfc2.img", image.substr(0, image.size() / 2));
     EXPECT_EQ(load(), TUVO_PACKAGE_EXTRACTION) << "with half a WL-FC2 image";
+    writeFile("../content/wlfc2.img", image);
+
+    std::string description = readFile("../content/PackageDesc.xml");
+    writeFile("../content/PackageDesc.xml", changed(description, ">wlenet.img<", ">pack.image<"));
+    fs::rename("../content/wlenet.img", "../content/pack.image");
+    pack("pack.image", "../content", signer1);
+    EXPECT_EQ(loadFirmwarePackage(context, "pack.image", info, signatureValid), TUVO_PACKAGE_EXTRACTION)
+        << "with an image that replaces the package while its signature is checked";
+    fs::rename("../content/pack.image", "../content/wlenet.img");
+    writeFile("../content/PackageDesc.xml", description);
     EXPECT_FALSE(context.packageLoaded || context.packageInfo);
 
-    writeFile("../content/wlfc2.img", image);
     EXPECT_EQ(load(), 0) << "a later load starts afresh\n" << scratch.log();
 }

@@ -79,6 +79,7 @@ TEST(Description, IsRefusedWhenItIsNone)
         {"<packageDesc/>", TUVO_XML_FORMAT},
         {"<!DOCTYPE PackageDesc [<!ENTITY e SYSTEM 'secret'>]><PackageDesc>&e;</PackageDesc>",
          TUVO_XML_PARSE},
+        {"<!DOCTYPE PackageDesc SYSTEM 'PackageDesc.dtd'><PackageDesc/>", TUVO_SUCCESS},
         {"<PackageDesc><TUVO/></PackageDesc>", TUVO_FAILED},
         {"<PackageDesc><TUVO><MinimumVersion/></TUVO></PackageDesc>", TUVO_FAILED},
         {"<PackageDesc/>", TUVO_SUCCESS},
