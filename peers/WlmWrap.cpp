@@ -22,7 +22,8 @@ static void leavePath(const std::string &path)
 
 static bool isFault(int result)
 {
-    return result == SOAP_FAULT || result == SOAP_CLI_FAULT || result == SOAP_SVR_FAULT;
+    return result == SOAP_FAULT || result == SOAP_CLI_FAULT || result == SOAP_SVR_FAULT ||
+           result == SOAP_MUSTUNDERSTAND || result == SOAP_VERSIONMISMATCH;
 }
 
 // What the domain manager's refusal means. It says so in the text of the reason.
