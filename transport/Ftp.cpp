@@ -472,9 +472,9 @@ Outcome FtpSession::retr(const std::string &name)
     if (!data)
         return END_SESSION;
     const std::string missing = "550 " + name + ": The system cannot find the specified file\r\n";
-    std::string path = directory + "/" + name;
-    trimLeft(path, "/");
-    TUVO_LOG("ftpDirectory= %s", directory.c_str());
+    const std::string folder = directory.substr(directory.empty() ? 0 : 1);
+    const std::string path = folder.empty() ? name : folder + "/" + name;
+    TUVO_LOG("ftpDirectory= %s", folder.c_str());
 
     size_t left = 0;
     Descriptor image = openImage(path, left);
