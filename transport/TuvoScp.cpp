@@ -6,6 +6,7 @@
 #include "transport/TuvoScp.h"
 
 #include "support/ErrorTable.h"
+#include "support/Files.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
 
@@ -45,7 +46,7 @@ bool TuvoScp::confirm(const Channel &channel)
 int TuvoScp::sendFile(const std::string &localPath, const std::string &remotePath)
 {
     std::vector<char> buffer(1040000);
-    std::unique_ptr<FILE, int (*)(FILE *)> file(fopen(localPath.c_str(), "rb"), fclose);
+    File file(fopen(localPath.c_str(), "rb"), fclose);
     if (!file) {
         TUVO_LOG("File open failed for %s; errno = %d", localPath.c_str(), errno);
         return TUVO_SCP_WRITE;
@@ -66,19 +67,21 @@ int TuvoScp::sendFile(const std::string &localPath, const std::string &remotePat
         return TUVO_SCP_WRITE;
     }
 
-    if (status.st_size == 0)
-        TUVO_LOG("Nothing to read from the stream");
     // The file may change meanwhile: not more than announced is sent, and less is a failure.
     auto left = static_cast<size_t>(status.st_size);
-    while (left > 0) {
-        size_t count = fread(buffer.data(), 1, std::min(buffer.size(), left), file.get());
-        if (count == 0) {
-            TUVO_LOG("Could not read %s to its end", localPath.c_str());
-            return TUVO_SCP_WRITE;
-        }
+    size_t count;
+    do {
+        count = fread(buffer.data(), 1, buffer.size(), file.get());
+        if (count == 0)
+            TUVO_LOG("Nothing to read from the stream");
+        count = std::min(count, left);
         if (writeChunk(channel, buffer.data(), count) < count)
             return TUVO_SCP_WRITE;
         left -= count;
+    } while (count == buffer.size());
+    if (left > 0) {
+        TUVO_LOG("Could not read %s to its end", localPath.c_str());
+        return TUVO_SCP_WRITE;
     }
     return confirm(channel) ? TUVO_SUCCESS : TUVO_SCP_WRITE;
 }

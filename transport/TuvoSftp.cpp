@@ -13,8 +13,6 @@
 static constexpr long permissions = 0755;
 static constexpr unsigned long create = LIBSSH2_FXF_WRITE | LIBSSH2_FXF_CREAT | LIBSSH2_FXF_TRUNC;
 
-using File = std::unique_ptr<FILE, int (*)(FILE *)>;
-
 static File openLocalFile(const std::string &path, const char *mode)
 {
     File file(fopen(path.c_str(), mode), fclose);
