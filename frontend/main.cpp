@@ -21,16 +21,22 @@ static AuthInfo target(const char *address, const char *userName, const char *pa
     return {environmentText(address), environmentText(userName), SecureString(environmentText(password))};
 }
 
+// The result of a step, which is the last one when the user has interrupted the run.
+static int step(int result)
+{
+    return result == TUVO_SUCCESS && interrupted() ? static_cast<int>(TUVO_FAILED) : result;
+}
+
 // Logs in to the enclosure's controller and, when it has a domain, to the domain manager.
 static int logIn(TuvoInterface &tuvo, DomainInfo &domain)
 {
-    int result = tuvo.AuthenticateUser(target("FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD"));
+    int result = step(tuvo.AuthenticateUser(target("FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD")));
     if (result == TUVO_SUCCESS)
-        result = tuvo.GetDomainInfo(domain);
+        result = step(tuvo.GetDomainInfo(domain));
     if (result != TUVO_SUCCESS || !domain.present)
         return result;
-    result = tuvo.AuthenticateUser(target("WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD"));
-    return result == TUVO_SUCCESS ? tuvo.GetDomainInfo(domain) : result;
+    result = step(tuvo.AuthenticateUser(target("WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD")));
+    return result == TUVO_SUCCESS ? step(tuvo.GetDomainInfo(domain)) : result;
 }
 
 // A message for the host's own log. Line ends are the message's business.
@@ -48,7 +54,7 @@ static ActivationSettings activationSettings()
 // What an update begins with. It ends before anything on a module changes.
 static int prepareUpdate(TuvoInterface &tuvo)
 {
-    int result = tuvo.SetFirmwarePackage(environmentText("WL_BIN_URL"));
+    int result = step(tuvo.SetFirmwarePackage(environmentText("WL_BIN_URL")));
     if (result == TUVO_SUCCESS)
         result = tuvo.GetModuleUpdateInfo(getenv("FORCE_VERSION") ? FORCE_VERSION : 0u);
     return result == TUVO_SUCCESS ? static_cast<int>(TUVO_NOT_IMPLEMENTED) : result;

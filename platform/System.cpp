@@ -35,8 +35,10 @@ void startSockets()
 void watchForInterrupt()
 {
     interruptSeen = 0;
-    for (int signal : {SIGINT, SIGTERM})
-        std::signal(signal, [](int) { interruptSeen = 1; });
+    struct sigaction action = {};
+    action.sa_handler = [](int) { interruptSeen = 1; };
+    for (int signal : {SIGINT, SIGTERM}) // without SA_RESTART, so that waiting for a peer ends
+        sigaction(signal, &action, nullptr);
 }
 
 bool interrupted()

@@ -167,6 +167,22 @@ TEST(Discovery, CleansUpWhenInterrupted)
     EXPECT_FALSE(std::filesystem::exists("report.xml"));
 }
 
+TEST(Update, EndsAtOnceWhenInterruptedInADownload)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"record": "requests.log", "web": {"address": "127.0.0.20"},
+                                     "faults": [{"at": "/package.bin", "do": "silence"}]})");
+    Settings settings = without("WL_DISCOVERY");
+    settings["WL_BIN_URL"] = "http://127.0.0.20/package.bin";
+    pid_t process = start(settings);
+    while (!contains(readFile("requests.log"), "/package.bin"))
+        usleep(10000);
+    usleep(100000); // until it waits for the answer
+    kill(process, SIGINT);
+    EXPECT_EQ(finish(process), 1);
+    expectCleanedUp(enclosure);
+}
+
 TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
 {
     struct {

@@ -270,7 +270,7 @@ int TuvoSsh::shakeHands(const std::string &address)
         preferKnownKeys(session.get(), known, address);
     }
 
-    for (int attempt = 1; attempt <= 5; attempt++) {
+    for (int attempt = 1; attempt <= 5 && !interrupted(); attempt++) {
         int result = repeat([&] {
             CriticalSectionGuard guard(sshLock);
             return libssh2_session_handshake(session.get(), socket.get());
