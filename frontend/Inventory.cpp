@@ -85,14 +85,13 @@ static int moduleTypeOf(const std::string &productName)
     return found;
 }
 
-// Newer WL-FC modules tell their build id only when asked. Half a minute is enough to wait for one in a
-// discovery.
+// Newer WL-FC modules tell their build id only when asked.
 static bool answersStatusRequest(fk_info_t *fk, const BayInfo_t &bay)
 {
-    constexpr int commandId = 0, reads = 6;
+    constexpr int commandId = 0;
     return bay.status.powerState == POWERED_ON &&
            fc2_execCommand(fk, bay.bayNumber, commandId, Fc2Command::GET_MODULE_STATUS) == TUVO_SUCCESS &&
-           fc_poll_for_commandComplete(fk, bay.bayNumber, commandId, reads) == TUVO_SUCCESS;
+           fc_poll_for_commandComplete(fk, bay.bayNumber, commandId) == TUVO_SUCCESS;
 }
 
 static void readFcVersion(fk_info_t *fk, BayInfo_t &bay)

@@ -8,6 +8,7 @@
 #include "transport/FcUpdate.h"
 #include "transport/TuvoSftp.h"
 
+#include <csignal>
 #include <mutex>
 
 // An enclosure with the administrator logged in. The description is what both modules have in common.
@@ -108,6 +109,19 @@ TEST(FcCommands, GoOnWhenTheIdWraps)
     EXPECT_EQ(fc2_poll_command_complete_tmo(mailbox.fk, 5, 512, status), 0);
     EXPECT_EQ(mailbox.told(5), (Lines{"command 27 id 0100", "command 10 id 00ff", "command 10 id 0100",
                                       "command 10 id 0101", "command 3 id 0200"}));
+}
+
+TEST(FcCommands, StopWaitingWhenTheRunIsInterrupted)
+{
+    Mailbox mailbox(R"({"mailbox": {"silent": true}})");
+    watchForInterrupt();
+    replaceSleep([&](unsigned milliseconds) {
+        mailbox.sleeps.push_back(milliseconds);
+        raise(SIGINT);
+    });
+    EXPECT_EQ(fc_poll_for_commandComplete(mailbox.fk, 5, 1), TUVO_FC_NOT_RESPONDING);
+    EXPECT_EQ(mailbox.pauses(), "5000");
+    watchForInterrupt(); // forgets this one
 }
 
 // The poll succeeds when the module answered; what it answered is for the caller to judge.

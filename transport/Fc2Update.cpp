@@ -63,12 +63,11 @@ int fc2_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &st
     return TUVO_FAILED;
 }
 
-int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId, int reads)
+int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId)
 {
     FcResponse response;
-    int result = fcAwaitResponse(
-        fk, bay, response45, response,
-        [&] { return response.answers(commandId) && response.command_status == 0; }, reads);
+    int result = fcAwaitResponse(fk, bay, response45, response,
+                                 [&] { return response.answers(commandId) && response.command_status == 0; });
     if (result == TUVO_FC_NOT_RESPONDING) {
         TUVO_LOG("WL-FC2 module is not responding, exiting firmware update process for Bay %d", bay);
         TUVO_LOG("WL-FC2 ACTIVATE_FIRMWARE_UPDATE command status failed for Bay %d", bay);

@@ -37,7 +37,10 @@ struct FcResponse {
 // Reads a block; one that is not whole is an error.
 int fcReadBlock(fk_info_t *fk, int bay, int block, int size, uint8_t *bytes);
 
-// Reads the response block until the answer is done. TUVO_FC_NOT_RESPONDING when it is not after all reads.
+constexpr int fcResponseReads = 60; // 5 s apart, until a module counts as silent
+
+// Reads the response block until the answer is done. TUVO_FC_NOT_RESPONDING when it is not after all reads,
+// or when the run is interrupted meanwhile.
 int fcAwaitResponse(fk_info_t *fk, int bay, const FcResponseLayout &layout, FcResponse &response,
                     const std::function<bool()> &done, int reads = fcResponseReads);
 

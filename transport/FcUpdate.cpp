@@ -70,6 +70,8 @@ int fcAwaitResponse(fk_info_t *fk, int bay, const FcResponseLayout &layout, FcRe
         int result = readResponse(fk, bay, layout, response);
         if (result != TUVO_SUCCESS || done())
             return result;
+        if (interrupted())
+            break;
         sleepMs(5000);
     }
     return TUVO_FC_NOT_RESPONDING;

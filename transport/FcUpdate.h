@@ -89,10 +89,8 @@ int fc2_get_previous_cmdID(fk_info_t *fk, int bay, int &previousId);
 int fc2_execCommand(fk_info_t *fk, int bay, int commandId, Fc2Command command);
 int fc2_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &status);
 
-constexpr int fcResponseReads = 60; // 5 s apart, until a module counts as silent
-
 // Success only when the command succeeded.
-int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId, int reads = fcResponseReads);
+int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId);
 
 // All steps of a command, a second time when the first fails.
 int fc2_runCommand(fk_info_t *fk, int bay, Fc2Command command);
