@@ -63,7 +63,12 @@ void leaveEnclosure(Enclosure &enclosure)
     if (!enclosure.temporaryUser.empty()) {
         fk->SessionUserName = fk->UserName;
         fk->SessionPassword = fk->Password;
-        if (reloginFk(fk) != TUVO_SUCCESS || fw_fk_remove_user(fk, enclosure.temporaryUser) != TUVO_SUCCESS)
+        // An administrator that stays is worse than a second try, and one lost exchange is enough for that.
+        auto removeUser = [&] {
+            return reloginFk(fk) == TUVO_SUCCESS &&
+                   fw_fk_remove_user(fk, enclosure.temporaryUser) == TUVO_SUCCESS;
+        };
+        if (!removeUser() && !removeUser())
             TUVO_LOG("Could not delete the User");
     }
     if (!fk->LoggedInUser.empty() && fw_fk_logout(fk) != TUVO_SUCCESS)

@@ -160,8 +160,10 @@ int reloginFk(fk_info_t *fk)
 {
     tuvoAssert(fk);
     // A session that can't be closed must not keep the program from cleaning up in a new one.
-    if (!fk->LoggedInUser.empty() && fw_fk_logout(fk) != TUVO_SUCCESS)
+    if (!fk->LoggedInUser.empty() && fw_fk_logout(fk) != TUVO_SUCCESS) {
         TUVO_LOG("Could not logout of FK");
+        fk->LoggedInUser.clear(); // given up: a further try would wait once more for a silent controller
+    }
     int result = fw_fk_login(fk, fk->SessionUserName, fk->SessionPassword);
     if (result != TUVO_SUCCESS)
         TUVO_LOG("Could not login to FK");
