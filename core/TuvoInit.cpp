@@ -37,6 +37,7 @@ static std::string logName(const TuvoContext &context)
 int tuvoInit(TuvoContext &context, const std::string &hostLog)
 {
     context.hostLog = hostLog;
+    watchForInterrupt(); // before there is anything to clean up
     const char *temp = getenv("TEMP");
     if (!makeWorkingDirectory(context, ".") && !(temp && *temp && makeWorkingDirectory(context, temp))) {
         TUVO_LOG("Could not create a working directory, neither in the current directory nor in TEMP");
@@ -44,7 +45,6 @@ int tuvoInit(TuvoContext &context, const std::string &hostLog)
     }
     TuvoLogger::instance().setFile(logName(context));
 
-    watchForInterrupt();
     startSockets();
     context.administrator = isAdministrator();
     if (!context.administrator)

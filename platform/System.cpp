@@ -39,6 +39,11 @@ void watchForInterrupt()
     action.sa_handler = [](int) { interruptSeen = 1; };
     for (int signal : {SIGINT, SIGTERM}) // without SA_RESTART, so that waiting for a peer ends
         sigaction(signal, &action, nullptr);
+
+    struct sigaction hangUp = {};
+    sigaction(SIGHUP, nullptr, &hangUp);
+    if (hangUp.sa_handler != SIG_IGN) // as nohup sets it
+        sigaction(SIGHUP, &action, nullptr);
 }
 
 bool interrupted()
