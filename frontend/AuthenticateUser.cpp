@@ -36,6 +36,13 @@ int TuvoInterface::AuthenticateUser(const AuthInfo &target)
 
 int TuvoInterface::authenticateToFk(const AuthInfo &target)
 {
+    for (const Enclosure &known : context.enclosures) {
+        if (known.fk && known.fk->Address == target.address) {
+            TUVO_LOG("%s is the enclosure controller that the run has logged in to already",
+                     target.address.c_str());
+            return TUVO_INVALID_ADDRESS;
+        }
+    }
     Enclosure &enclosure = context.enclosures.emplace_back();
     int result = enterEnclosure(enclosure, target);
     return result == TUVO_SUCCESS ? readEnclosure(enclosure) : result;

@@ -112,6 +112,10 @@ static void addDomain(xmlNode *root, const DomainInfo &domain)
 int TuvoInterface::DiscoverModules(const std::string &reportFile, const DomainInfo &domain,
                                    const ActivationSettings &activation)
 {
+    if (context.enclosures.empty()) {
+        TUVO_LOG("There is no enclosure to report: the run has logged in to no enclosure controller");
+        return TUVO_INVALID_ADDRESS;
+    }
     XmlDocument report(xmlNewDoc(BAD_CAST "1.0"), xmlFreeDoc);
     xmlNode *root = xmlNewNode(nullptr, BAD_CAST "ts_rom_discovery");
     xmlDocSetRootElement(report.get(), root);

@@ -62,6 +62,8 @@ static int prepareUpdate(TuvoInterface &tuvo)
 
 static int run(const std::string &hostLog)
 {
+    TuvoLogger::instance().setFile(hostLog); // until the run has a log of its own
+
     // Read before the run changes into its own directory.
     std::string reportFile = environmentFile("WL_DISCOVERY_FILE");
     setPeerCaFile(environmentFile("TUVO_CA_FILE"));

@@ -8,6 +8,7 @@
 #include <csignal>
 #include <map>
 
+using namespace std::string_literals;
 using Settings = std::map<std::string, std::string>;
 
 static const Settings discovery = {
@@ -129,6 +130,9 @@ TEST(Discovery, GoesOnWithoutASilentModule)
 
 TEST(Discovery, CleansUpAfterEveryKindOfEnd)
 {
+    Settings managerAsController = discovery;
+    for (const char *name : {"ADDRESS", "USERNAME", "PASSWORD"})
+        managerAsController["FK_"s + name] = discovery.at("WL_"s + name);
     struct {
         const char *faults;
         Settings settings;
@@ -136,6 +140,8 @@ TEST(Discovery, CleansUpAfterEveryKindOfEnd)
     } cases[] = {
         {"", with("WL_PASSWORD", "wrong"), TUVO_NO_PRIVILEGE},
         {"", with("WL_DISCOVERY_FILE", "missing/report.xml"), TUVO_FILE_WRITE},
+        {"", with("WL_ADDRESS", "127.0.0.2"), TUVO_INVALID_ADDRESS}, // the controller once more
+        {"", managerAsController, TUVO_INVALID_ADDRESS},
         {R"({"at": "getInterconnectTrayStatus", "do": "fault"})", discovery, TUVO_FK_SOAP},
         {R"({"at": "setUserFullname", "do": "fault"})", discovery, TUVO_SET_USER_NAME},
         {R"({"at": "addUserBayAccess", "do": "expired", "times": 1})", discovery, 0},
@@ -160,7 +166,7 @@ TEST(Discovery, CleansUpWhenInterrupted)
     pid_t process = start(discovery);
     while (!contains(readFile("requests.log"), "getInterconnectTrayStatus"))
         usleep(10000);
-    kill(process, SIGINT);
+    kill(process, SIGHUP);
     EXPECT_EQ(finish(process), 1);
     expectCleanedUp(enclosure);
     EXPECT_FALSE(contains(readFile("requests.log"),
@@ -236,6 +242,18 @@ TEST(Program, TellsItsVersionWithoutAnEnclosure)
     Scratch scratch;
     EXPECT_EQ(finish(start(with("FEATURE_LIST", "1"))), 0);
     EXPECT_TRUE(contains(readFile("host.log"), "Library Version: 1.15.0.1\n"));
+}
+
+TEST(Program, TellsTheHostThatItHasNoWorkingDirectory)
+{
+    Scratch scratch;
+    Settings settings = with("WL_LOG_FILE", scratch.directory / "host.log");
+    std::filesystem::current_path("/proc/self"); // where nobody can make one
+    settings["TEMP"] = "";
+    pid_t process = start(settings);
+    std::filesystem::current_path(scratch.directory);
+    EXPECT_EQ(finish(process), 1);
+    EXPECT_TRUE(contains(readFile("host.log"), "Could not create a working directory"));
 }
 
 TEST(Program, WantsToBeStartedByItsHost)
