@@ -95,8 +95,13 @@ int fw_wlm_authenticate(const std::string &address, const std::string &userName,
 {
     if (address.empty() || userName.empty() || password.empty())
         return TUVO_INVALID_PARAMETER;
-    return logIn(address, userName, password, session,
-                 "The soap call response for userLogIn has invalid SessinKeyToken");
+    auto tryPath = [&] {
+        return logIn(address, userName, password, session,
+                     "The soap call response for userLogIn has invalid SessinKeyToken");
+    };
+    int result = tryPath();
+    // The path can be another manager's, or the one that was left when another did not answer.
+    return result == TUVO_WLM_SOAP && session.path != currentPath() ? tryPath() : result;
 }
 
 int fw_wlm_logout(const std::string &address, const WlmSession &session)

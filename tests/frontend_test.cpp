@@ -146,6 +146,7 @@ TEST(Discovery, CleansUpAfterEveryKindOfEnd)
         {R"({"at": "setUserFullname", "do": "fault"})", discovery, TUVO_SET_USER_NAME},
         {R"({"at": "addUserBayAccess", "do": "expired", "times": 1})", discovery, 0},
         {R"({"at": "getInterconnectTrayInfo", "do": "expired", "times": 1})", discovery, 0},
+        {R"({"at": "getDomainMode", "do": "drop", "times": 1})", discovery, 0},
         {R"({"at": "userLogIn", "do": "drop", "skip": 2, "times": 1})", discovery, 0}, // the clean-up's own
     };
     for (const auto &c : cases) {
