@@ -3,23 +3,12 @@
 //
 //   download_benchmark URL LOCAL_FILE
 #include "package/WlDownload.h"
+#include "Seconds.h"
 #include "support/TuvoLog.h"
 
 #include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <cstdlib>
-#include <functional>
-
-static double seconds(const std::function<bool()> &work)
-{
-    auto start = std::chrono::steady_clock::now();
-    if (!work()) {
-        fprintf(stderr, "a download failed\n");
-        exit(1);
-    }
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-}
 
 int main(int count, char **arguments)
 {

@@ -3,24 +3,13 @@
 //
 //   package_benchmark PACKAGE
 #include "package/TuvoFirmware.h"
+#include "Seconds.h"
 #include "support/TuvoLog.h"
 
 #include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <cstdlib>
-#include <functional>
 #include <sys/resource.h>
-
-static double seconds(const std::function<bool()> &work)
-{
-    auto start = std::chrono::steady_clock::now();
-    if (!work()) {
-        fprintf(stderr, "the package could not be unpacked\n");
-        exit(1);
-    }
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-}
 
 int main(int count, char **arguments)
 {

@@ -2,27 +2,17 @@
 // own clients take for the same. benchmarks/transfers starts the server and runs this.
 //
 //   transfers_benchmark HOST LOCAL_FILE REMOTE_FILE USER PASSWORD
+#include "Seconds.h"
 #include "support/TuvoLog.h"
 #include "transport/TuvoScp.h"
 #include "transport/TuvoSftp.h"
 
 #include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <cstdlib>
 #include <functional>
 #include <thread>
 #include <vector>
-
-static double seconds(const std::function<bool()> &work)
-{
-    auto start = std::chrono::steady_clock::now();
-    if (!work()) {
-        fprintf(stderr, "a transfer failed\n");
-        exit(1);
-    }
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-}
 
 int main(int count, char **arguments)
 {

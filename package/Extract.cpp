@@ -374,6 +374,20 @@ int createTar(const std::string &folder, const std::string &archive)
 
 // --- Compressed files
 
+// Writes piece after piece. Returns 0 at the stream's end, and else what read gave last: a negative number
+// when it failed, a positive one when the piece could not be written.
+template <class Read>
+static int unpack(FILE *output, Read read)
+{
+    std::vector<char> piece(pieceSize);
+    int count;
+    while ((count = read(piece.data())) > 0) {
+        if (fwrite(piece.data(), 1, static_cast<size_t>(count), output) != static_cast<size_t>(count))
+            break;
+    }
+    return count;
+}
+
 int bunzip2File(const std::string &compressed, const std::string &output)
 {
     std::unique_ptr<BZFILE, void (*)(BZFILE *)> input(BZ2_bzopen(compressed.c_str(), "rb"), BZ2_bzclose);
@@ -386,12 +400,8 @@ int bunzip2File(const std::string &compressed, const std::string &output)
         TUVO_LOG("Cannot open %s for writing.", output.c_str());
         return TUVO_FILE_OPEN;
     }
-    std::vector<char> piece(pieceSize);
-    int count;
-    while ((count = BZ2_bzread(input.get(), piece.data(), static_cast<int>(piece.size()))) > 0) {
-        if (fwrite(piece.data(), 1, static_cast<size_t>(count), file.get()) != static_cast<size_t>(count))
-            break;
-    }
+    int count = unpack(
+        file.get(), [&](char *piece) { return BZ2_bzread(input.get(), piece, static_cast<int>(pieceSize)); });
     if (count < 0) {
         TUVO_LOG("BZ2_bzread failed");
         return TUVO_PACKAGE_DECOMPRESSION;
@@ -413,12 +423,7 @@ int gunzipFile(const std::string &compressed, const std::string &output)
         TUVO_LOG(!input ? "Gzip File Open failed" : "File Open failed");
         return TUVO_FAILED;
     }
-    std::vector<char> piece(pieceSize);
-    int count;
-    while ((count = gzread(input.get(), piece.data(), static_cast<unsigned>(piece.size()))) > 0) {
-        if (fwrite(piece.data(), 1, static_cast<size_t>(count), file.get()) != static_cast<size_t>(count))
-            break;
-    }
+    int count = unpack(file.get(), [&](char *piece) { return gzread(input.get(), piece, pieceSize); });
     // A stream that breaks off shows only when the file is closed.
     if (gzclose(input.release()) != Z_OK || count < 0) {
         TUVO_LOG("Error occured while extracting");

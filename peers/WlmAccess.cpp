@@ -100,14 +100,9 @@ int fw_wlm_get_UserOperationPermissions(bool &saveConfiguration, bool &updateFir
                                         const SecureString &password)
 {
     static constexpr char firstFirmware[] = "4.00";
-    std::string version;
-    int result = fw_wlm_get_FirmwareVersion(address, version);
-    if (result != TUVO_SUCCESS) {
-        TUVO_LOG("Error in getting WLM version");
+    int result = requireWlmFirmware(address, firstFirmware);
+    if (result != TUVO_SUCCESS)
         return result;
-    }
-    if (stringToDouble(version) < stringToDouble(firstFirmware))
-        return TUVO_NOT_IMPLEMENTED;
 
     _tswld__getWlBaseConfiguration request;
     request.objectType = "";

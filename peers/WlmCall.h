@@ -21,6 +21,9 @@ int wlmExchange(const std::string &address, const WlmSession &session,
 int inWlmSession(const std::string &address, const std::string &userName, const SecureString &password,
                  const std::function<int(const WlmSession &)> &operation);
 
+// 0 when the domain manager has this firmware or a later one, 28 when it is older.
+int requireWlmFirmware(const std::string &address, const std::string &firstFirmware);
+
 template <class Request, class Answer>
 using WlmStub = int (*)(soap *context, const char *endPoint, const char *action, Request *, Answer *);
 

@@ -42,12 +42,8 @@ int fw_wlm_get_FirmwareVersion(const std::string &address, std::string &version)
     return wlmCall(address, soap_call___tswlm__showDomainOverview, overviewRequest(), read);
 }
 
-// FIPS and CNSA mode: both came with a firmware version, which is also the mode to ask in.
-static int securityMode(const std::string &address, const char *name, const char *firstFirmware,
-                        bool *Overview::*member, bool &enabled)
+int requireWlmFirmware(const std::string &address, const std::string &firstFirmware)
 {
-    if (address.empty())
-        return TUVO_INVALID_PARAMETER;
     std::string version;
     int result = fw_wlm_get_FirmwareVersion(address, version);
     if (result != TUVO_SUCCESS) {
@@ -56,6 +52,18 @@ static int securityMode(const std::string &address, const char *name, const char
     }
     if (stringToDouble(version) < stringToDouble(firstFirmware))
         return TUVO_NOT_IMPLEMENTED;
+    return TUVO_SUCCESS;
+}
+
+// FIPS and CNSA mode: both came with a firmware version, which is also the mode to ask in.
+static int securityMode(const std::string &address, const char *name, const char *firstFirmware,
+                        bool *Overview::*member, bool &enabled)
+{
+    if (address.empty())
+        return TUVO_INVALID_PARAMETER;
+    int result = requireWlmFirmware(address, firstFirmware);
+    if (result != TUVO_SUCCESS)
+        return result;
     auto read = [&](const Overview &answer) {
         if (!(answer.*member)) {
             TUVO_LOG("The soap call response for domainOverview has invalid Pointer");

@@ -5,10 +5,8 @@
 
 #include <algorithm>
 #include <cerrno>
-#include <cstdio>
 #include <cstring>
 #include <filesystem>
-#include <memory>
 
 int listDirectory(const std::string &directory, std::vector<std::string> &directories,
                   std::vector<std::string> &files, bool descend)
@@ -47,7 +45,7 @@ int listDirectory(const std::string &directory, std::vector<std::string> &direct
 int readFileToBuffer(const std::string &path, void *buffer, size_t size)
 {
     memset(buffer, 0, size);
-    std::unique_ptr<FILE, int (*)(FILE *)> file(fopen(path.c_str(), "rb"), fclose);
+    File file(fopen(path.c_str(), "rb"), fclose);
     if (!file)
         return errno == ENOENT ? TUVO_FILE_NOT_FOUND : TUVO_FILE_READ;
     size_t count = fread(buffer, 1, size, file.get());
