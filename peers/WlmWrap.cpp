@@ -64,7 +64,8 @@ int wlmExchange(const std::string &address, const WlmSession &session,
         return read();
     if (isFault(result))
         return faultCode(context.get());
-    leavePath(path);
+    if (result != SOAP_TCP_ERROR) // one that can't be reached tells nothing about its path
+        leavePath(path);
     return TUVO_WLM_SOAP;
 }
 

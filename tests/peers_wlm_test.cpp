@@ -77,6 +77,9 @@ TEST(WlmCall, MapsEachKindOfFailure)
         EXPECT_EQ(fw_wlm_endpoint_toggle, c.staysOnPath) << c.fault;
     }
     int mode;
+    fw_wlm_endpoint_toggle = true;
+    EXPECT_EQ(fw_wlm_get_DomainMode("127.0.0.99", mode), TUVO_WLM_SOAP); // nobody is there
+    EXPECT_TRUE(fw_wlm_endpoint_toggle);
     EXPECT_EQ(fw_wlm_get_DomainMode("", mode), TUVO_INVALID_PARAMETER);
     EXPECT_EQ(fw_wlm_get_DomainMode("localhost", mode), TUVO_INVALID_PARAMETER);
 }
