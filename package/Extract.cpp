@@ -60,13 +60,6 @@ static File openFile(const std::string &name, const char *mode)
     return File(fopen(name.c_str(), mode), fclose);
 }
 
-// Closes a written file; false when not everything reached it.
-static bool finish(File &file)
-{
-    bool good = !ferror(file.get());
-    return fclose(file.release()) == 0 && good;
-}
-
 // Copies the bytes between two open files. Returns 0, 8 for a source that ends too early and 25 for a full
 // disk.
 static int copy(FILE *source, uint64_t count, FILE *target)
@@ -212,7 +205,7 @@ static int writeEntry(TarReader &archive, const TarEntry &entry, const std::stri
     if (!file)
         return TUVO_FILE_OPEN;
     int result = copy(archive.data(), entry.size, file.get());
-    return finish(file) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
+    return closeWritten(file) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
 }
 
 int extractTarMember(const std::string &member, const std::string &archive)
@@ -369,7 +362,7 @@ int createTar(const std::string &folder, const std::string &archive)
     static constexpr char end[2 * blockSize] = {};
     if (result == TUVO_SUCCESS && fwrite(end, sizeof end, 1, output.get()) != 1)
         result = TUVO_FILE_WRITE;
-    return finish(output) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
+    return closeWritten(output) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
 }
 
 // --- Compressed files
@@ -406,7 +399,7 @@ int bunzip2File(const std::string &compressed, const std::string &output)
         TUVO_LOG("BZ2_bzread failed");
         return TUVO_PACKAGE_DECOMPRESSION;
     }
-    if (count > 0 || !finish(file)) {
+    if (count > 0 || !closeWritten(file)) {
         TUVO_LOG("Error occured while writing file");
         return TUVO_FILE_WRITE;
     }
@@ -429,7 +422,7 @@ int gunzipFile(const std::string &compressed, const std::string &output)
         TUVO_LOG("Error occured while extracting");
         return TUVO_FAILED;
     }
-    if (count > 0 || !finish(file)) {
+    if (count > 0 || !closeWritten(file)) {
         TUVO_LOG("Error occured while writing file");
         return TUVO_FAILED;
     }

@@ -238,7 +238,7 @@ static bool readPayload(FILE *file, const SignedFile &parts, EVP_MD_CTX *digest)
             return refuse("its digest could not be made");
         left -= static_cast<long>(count);
     }
-    return fclose(payload.release()) == 0 || refuse("its payload could not be written");
+    return closeWritten(payload) || refuse("its payload could not be written");
 }
 
 static bool checkSignature(FILE *file, const SignedFile &parts)

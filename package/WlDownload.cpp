@@ -78,7 +78,7 @@ static int saveBody(HttpResponse &response, const std::string &localPath)
     if (!file)
         return TUVO_FILE_OPEN;
     int result = response.saveBody(file.get());
-    return fclose(file.release()) == 0 || result != TUVO_SUCCESS ? result : static_cast<int>(TUVO_FILE_WRITE);
+    return closeWritten(file) || result != TUVO_SUCCESS ? result : static_cast<int>(TUVO_FILE_WRITE);
 }
 
 int httpGet(const DownloadUrl &download, const std::string &localPath)
@@ -187,7 +187,7 @@ static int receiveFile(Connection &data, const std::string &localPath)
         TUVO_LOG("Did not get response from ftp server.");
         return TUVO_FTP_RECEIVE;
     }
-    return fclose(file.release()) == 0 ? TUVO_SUCCESS : TUVO_FILE_WRITE;
+    return closeWritten(file) ? TUVO_SUCCESS : TUVO_FILE_WRITE;
 }
 
 static int logFtpConnect(int result, const DownloadUrl &download, const char *noSocket)

@@ -133,7 +133,7 @@ static int saveFile(HttpResponse &response, std::string path)
         return TUVO_FILE_OPEN;
     TUVO_LOG("Saving the downloaded file as %s", path.c_str());
     int result = response.saveBody(file.get());
-    if (fclose(file.release()) != 0 && result == TUVO_SUCCESS)
+    if (!closeWritten(file) && result == TUVO_SUCCESS)
         result = TUVO_FILE_WRITE;
     return result;
 }

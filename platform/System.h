@@ -15,7 +15,8 @@ std::string joinPath(const std::string &directory, const std::string &name);
 // Once at start-up. A peer that closes its connection then shows as a failed write, not as a signal.
 void startSockets();
 
-// Ctrl-C, a request to end and a closed terminal only set a flag: the run ends at its next step, with its clean-up.
+// Ctrl-C, a request to end and a closed terminal only set a flag: the run ends at its next step, with its
+// clean-up.
 void watchForInterrupt();
 bool interrupted();
 

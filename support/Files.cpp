@@ -8,6 +8,12 @@
 #include <cstring>
 #include <filesystem>
 
+bool closeWritten(File &file)
+{
+    bool good = !ferror(file.get());
+    return fclose(file.release()) == 0 && good;
+}
+
 int listDirectory(const std::string &directory, std::vector<std::string> &directories,
                   std::vector<std::string> &files, bool descend)
 {

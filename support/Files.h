@@ -8,6 +8,9 @@
 
 using File = std::unique_ptr<FILE, int (*)(FILE *)>; // with fclose
 
+// Closes a file that was written. False when not everything reached it.
+bool closeWritten(File &file);
+
 // Appends the directory's own directories and files to the two lists, each as directory + "/" + name and in
 // the order of their names; names that begin with "." are left out. With descend, each directory is
 // followed by its contents. Returns the number of files found, -1 when a directory can't be read.

@@ -21,8 +21,7 @@
 
 #include <cstring>
 
-static constexpr FcResponseLayout response45{fcBlockSize, 1, 7};
-static constexpr int commandRunning = 2;
+static constexpr FcResponseLayout response45{fcBlockSize, 1, 7, 2};
 
 // --- Commands
 
@@ -43,9 +42,7 @@ int fc2_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &st
 {
     TUVO_LOG("cmd id = 0x%x,timeout = %d", static_cast<unsigned>(commandId), 300);
     FcResponse response;
-    int result = fcAwaitResponse(fk, bay, response45, response, [&] {
-        return response.answers(commandId) && response.command_status != commandRunning;
-    });
+    int result = fcAwaitEnd(fk, bay, response45, response, commandId);
     if (result != TUVO_SUCCESS && result != TUVO_FC_NOT_RESPONDING) {
         TUVO_LOG("fw_get_vendor_info_block failed");
         TUVO_LOG("block = %d, rc = 0x%08x", RESPONSE_BLOCK, static_cast<unsigned>(result));
@@ -132,11 +129,9 @@ int fc2_wait_activate_status(fk_info_t *fk, int bay, int firstCommandId, int &st
         }
         sleepMs(10000);
 
-        // One look; when it is not the end, fcAwaitResponse sleeps before the next question.
+        // One look; when it is not the end, fcAwaitEnd sleeps before the next question.
         FcResponse response;
-        result = fcAwaitResponse(
-            fk, bay, response45, response,
-            [&] { return response.answers(commandId) && response.command_status != commandRunning; }, 1);
+        result = fcAwaitEnd(fk, bay, response45, response, commandId, 1);
         if (result == TUVO_SUCCESS) {
             status = response.command_status;
             return TUVO_SUCCESS;

@@ -22,9 +22,9 @@ constexpr int fcBlockSize = 45; // of most of them
 // Every command block carries it.
 constexpr int fcConfigId = 1;
 
-// The places in a generation's response block.
+// The places in a generation's response block, and the status of a command that is still running.
 struct FcResponseLayout {
-    int size, commandId, status;
+    int size, commandId, status, running;
 };
 
 struct FcResponse {
@@ -43,6 +43,10 @@ constexpr int fcResponseReads = 60; // 5 s apart, until a module counts as silen
 // or when the run is interrupted meanwhile.
 int fcAwaitResponse(fk_info_t *fk, int bay, const FcResponseLayout &layout, FcResponse &response,
                     const std::function<bool()> &done, int reads = fcResponseReads);
+
+// The same until the command has ended, well or not.
+int fcAwaitEnd(fk_info_t *fk, int bay, const FcResponseLayout &layout, FcResponse &response, int commandId,
+               int reads = fcResponseReads);
 
 int fcPreviousCommandId(fk_info_t *fk, int bay, const FcResponseLayout &layout, int &previousId);
 int fcWriteCommand(fk_info_t *fk, int bay, int size, const uint8_t *bytes);

@@ -39,8 +39,7 @@
 #include <cstring>
 #include <string_view>
 
-static constexpr FcResponseLayout response8{8, 0, 3};
-static constexpr int commandRunning = 22;
+static constexpr FcResponseLayout response8{8, 0, 3, 22};
 
 static constexpr int servicesSize = 5;
 static constexpr uint8_t accessBit = 8, newServicesBit = 16;
@@ -75,6 +74,13 @@ int fcAwaitResponse(fk_info_t *fk, int bay, const FcResponseLayout &layout, FcRe
         sleepMs(5000);
     }
     return TUVO_FC_NOT_RESPONDING;
+}
+
+int fcAwaitEnd(fk_info_t *fk, int bay, const FcResponseLayout &layout, FcResponse &response, int commandId,
+               int reads)
+{
+    auto ended = [&] { return response.answers(commandId) && response.command_status != layout.running; };
+    return fcAwaitResponse(fk, bay, layout, response, ended, reads);
 }
 
 int fcPreviousCommandId(fk_info_t *fk, int bay, const FcResponseLayout &layout, int &previousId)
@@ -217,7 +223,7 @@ int fc_waitModuleResponse(fk_info_t *fk, int bay, int commandId)
     int firstId = 0;
     auto failed = [&] {
         return response.answers(commandId) && response.command_status != 0 &&
-               response.command_status != commandRunning;
+               response.command_status != response8.running;
     };
     int result = fcAwaitResponse(fk, bay, response8, response, [&] {
         if (firstId == 0)
@@ -239,9 +245,7 @@ int fc_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &sta
 {
     TUVO_LOG("cmd id = 0x%x,timeout = %d for bay %d", static_cast<unsigned>(commandId), 300, bay);
     FcResponse response;
-    int result = fcAwaitResponse(fk, bay, response8, response, [&] {
-        return response.answers(commandId) && response.command_status != commandRunning;
-    });
+    int result = fcAwaitEnd(fk, bay, response8, response, commandId);
     if (result != TUVO_SUCCESS && result != TUVO_FC_NOT_RESPONDING) {
         TUVO_LOG("fw_get_vendor_info_block failed. block = %d", RESPONSE_BLOCK);
         TUVO_LOG_ERROR(result);

@@ -140,8 +140,7 @@ int TuvoSftp::getFile(const std::string &remotePath, const std::string &localPat
         if (fwrite(buffer, 1, static_cast<size_t>(count), file.get()) < static_cast<size_t>(count))
             break;
     }
-    bool written = !ferror(file.get());
-    if (fclose(file.release()) != 0 || !written) {
+    if (!closeWritten(file)) {
         TUVO_LOG("Could not write %s", localPath.c_str());
         return TUVO_FILE_WRITE;
     }
