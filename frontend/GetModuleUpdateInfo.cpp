@@ -2,6 +2,7 @@
 #include "frontend/TuvoInterface.h"
 #include "package/TuvoFirmware.h"
 #include "peers/FkWrap.h"
+#include "peers/WlmWrap.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
@@ -31,19 +32,49 @@ static int checkMinimumVersions(const FirmwarePackageInfo &package, const std::v
     return TUVO_SUCCESS;
 }
 
+// An external manager that holds the domain speaks to its modules in the firmware mode of their domain group,
+// which the package's firmware must know.
+static int checkFirmwareMode(const FirmwarePackageInfo &package, const AuthInfo &wlm)
+{
+    if (wlm.address.empty()) // no domain
+        return TUVO_SUCCESS;
+    std::string managerAddress;
+    bool managed = false;
+    int result = fw_wlm_get_ExternalManager(managerAddress, wlm.address, wlm.userName, managed, wlm.password);
+    bool known = result == TUVO_SUCCESS || result == TUVO_INVALID_ADDRESS; // a manager may go by another name
+    if (!known || !managed)
+        return known ? static_cast<int>(TUVO_SUCCESS) : result;
+
+    VersionNumber mode;
+    result = fw_wlm_get_DomainGroupFirmwareMode(wlm.address, wlm.userName, mode, wlm.password);
+    if (result != TUVO_SUCCESS)
+        return result;
+    for (const std::string &supported : package.supportedWsdlVersions) {
+        if (VersionNumber(supported) == mode)
+            return TUVO_SUCCESS;
+    }
+    TUVO_LOG("The package does not support firmware mode %s, in which an external manager holds the domain",
+             mode.text().c_str());
+    return TUVO_FIRMWARE_MODE;
+}
+
 static void decide(BayInfo_t &bay, const Enclosure &enclosure, const FirmwarePackageInfo &package,
                    unsigned options)
 {
     std::string id = enclosure.serialNumber + ":" + intToString(bay.bayNumber);
+    const char *version = bay.fullVersion.empty() ? "an unknown one" : bay.fullVersion.c_str();
     std::string imageVersion;
-    if (!checkBayPartNumber(&bay, package.images, "NULL") || !bay.hardwareSupported ||
+    bool possible = checkBayPartNumber(&bay, package.images, "NULL");
+    if (!findImageRecord(package.images, bay.moduleType) || (possible && !bay.hardwareSupported) ||
         getImageVersionText(bay.moduleType, package.images, imageVersion) != TUVO_SUCCESS)
         TUVO_LOG("Module %s: the package has no image for it", id.c_str());
+    else if (!possible)
+        TUVO_LOG("Module %s: can't go to version %s from %s", id.c_str(), imageVersion.c_str(), version);
     else if (bay.fullVersion == imageVersion && !(options & FORCE_VERSION))
         TUVO_LOG("Module %s: has version %s already", id.c_str(), imageVersion.c_str());
     else
         TUVO_LOG("Module %s: needs %s, version %s in place of %s", id.c_str(), bay.imageFile.c_str(),
-                 imageVersion.c_str(), bay.fullVersion.empty() ? "an unknown one" : bay.fullVersion.c_str());
+                 imageVersion.c_str(), version);
 }
 
 int TuvoInterface::GetModuleUpdateInfo(unsigned options)
@@ -62,7 +93,8 @@ int TuvoInterface::GetModuleUpdateInfo(unsigned options)
         TUVO_LOG("The firmware package is not used, because its signature is not valid");
         return TUVO_FAILED;
     }
-    if ((result = checkMinimumVersions(package, context.enclosures)) != TUVO_SUCCESS)
+    if ((result = checkMinimumVersions(package, context.enclosures)) != TUVO_SUCCESS ||
+        (result = checkFirmwareMode(package, context.wlm)) != TUVO_SUCCESS)
         return result;
     for (Enclosure &enclosure : context.enclosures) {
         for (BayInfo_t &bay : enclosure.bays) {

@@ -1,5 +1,6 @@
 // A tar archive is a row of 512-byte blocks: for each entry a header, then its data, padded with zero bytes
-// to whole blocks; two blocks of zero bytes at the end. Numbers are octal digits.
+// to whole blocks; two blocks of zero bytes at the end. Archives may stand one behind the other. Numbers are
+// octal digits.
 //
 //   offset  length
 //        0     100   name, without an end when it fills the field
@@ -7,12 +8,15 @@
 //      124      12   size of the data
 //      136      12   time of the last change
 //      148       8   checksum: the sum of the header's bytes, these eight counted as blanks
-//      156       1   kind: "0" or a zero byte for a file, "5" for a directory, "L" for a long name
+//      156       1   kind: "0" or a zero byte for a file, "1" for a further name of one (a hard link), "2"
+//      for
+//                    a symbolic link, "5" for a directory, "L" for a long name, "K" for a long target
+//      157     100   target of a link: for a hard link the name of an entry before it
 //      257       6   "ustar "
 //      265      32   owner, and behind it the group
 //
 // A name of 100 characters or more is the data of an entry of kind "L" before its own, whose own name is
-// "././@LongLink".
+// "././@LongLink"; a link's target is that of one of kind "K".
 #include "package/Extract.h"
 
 #include "package/SignedPackage.h"
@@ -38,6 +42,7 @@ static constexpr size_t blockSize = 512;
 static constexpr size_t pieceSize = 1 << 20; // of what is copied at once
 static constexpr char longNameEntry[] = "././@LongLink";
 static constexpr size_t longestName = 4096;
+static constexpr uint64_t largestFile = 077777777777; // what eleven octal digits hold
 
 struct TarHeader {
     char name[100];
@@ -108,10 +113,17 @@ static bool readOctal(const char *field, size_t size, uint64_t &value)
     return !digits.empty();
 }
 
+// A name that fills its field has no end.
+template <size_t size>
+static std::string fieldText(const char (&field)[size])
+{
+    return std::string(field, strnlen(field, size));
+}
+
 struct TarEntry {
+    enum Kind { FILE, DIRECTORY, HARD_LINK, SYMBOLIC_LINK, OTHER } kind = OTHER;
     std::string name;
-    bool directory = false;
-    bool file = false; // neither: a link or a device
+    std::string target; // of a link
     uint64_t size = 0;
 };
 
@@ -135,34 +147,28 @@ public:
     // Moves to the next entry. False at the end, and when the archive is damaged: then damaged() is true.
     bool next(TarEntry &entry)
     {
-        std::string longName;
+        std::string longName, longTarget;
         TarHeader header;
         while (readHeader(header)) {
             entry.size = 0;
-            uint64_t mode = 0;
             if (!readOctal(header.size, sizeof header.size, entry.size) ||
                 entry.size > archiveSize - position)
                 return fail();
             dataEnd = position + entry.size + padding(entry.size);
-            if (header.kind == 'L') {
-                if (entry.size == 0 || entry.size > longestName)
+            if (header.kind == 'L' || header.kind == 'K') {
+                if (!readText(entry.size, header.kind == 'L' ? longName : longTarget))
                     return fail();
-                longName.resize(entry.size);
-                if (fread(longName.data(), 1, entry.size, file.get()) != entry.size)
-                    return fail();
-                longName = copyString(longName.c_str());
                 continue;
             }
-            entry.name = longName.empty() ? std::string(header.name, strnlen(header.name, sizeof header.name))
-                                          : longName;
-            readOctal(header.mode, sizeof header.mode, mode);
-            // Old archives leave the kind out; their directories have this mode.
-            entry.directory = header.kind == '5' || (header.kind == '\0' && mode == 0775);
-            entry.file = !entry.directory && (header.kind == '0' || header.kind == '\0');
+            entry.name = longName.empty() ? fieldText(header.name) : longName;
+            entry.target = longTarget.empty() ? fieldText(header.linkName) : longTarget;
+            entry.kind = kindOf(header);
             return true;
         }
-        return longName.empty() ? false : fail(); // a name without its entry
+        return longName.empty() && longTarget.empty() ? false : fail(); // a name without its entry
     }
+
+    void rewind() { dataEnd = 0; }
 
     bool damaged() const { return broken; }
 
@@ -173,21 +179,57 @@ private:
         return false;
     }
 
-    // False at the end of the archive and for a damaged header.
+    static TarEntry::Kind kindOf(const TarHeader &header)
+    {
+        uint64_t mode = 0;
+        readOctal(header.mode, sizeof header.mode, mode);
+        switch (header.kind) {
+        case '\0': // old archives leave the kind out; their directories have this mode
+            return mode == 0775 ? TarEntry::DIRECTORY : TarEntry::FILE;
+        case '0':
+            return TarEntry::FILE;
+        case '1':
+            return TarEntry::HARD_LINK;
+        case '2':
+            return TarEntry::SYMBOLIC_LINK;
+        case '5':
+            return TarEntry::DIRECTORY;
+        default:
+            return TarEntry::OTHER;
+        }
+    }
+
+    bool readText(uint64_t size, std::string &text)
+    {
+        if (size == 0 || size > longestName)
+            return false;
+        text.resize(size);
+        if (fread(text.data(), 1, size, file.get()) != size)
+            return false;
+        text = copyString(text.c_str());
+        return true;
+    }
+
+    // False at the end of the archive and for a damaged header. Only the file's end is the end: an archive
+    // may lack its two empty blocks, and another one may follow them.
     bool readHeader(TarHeader &header)
     {
         static constexpr TarHeader empty = {};
         position = dataEnd;
-        if (position >= archiveSize) // an archive without its two empty blocks is whole
-            return false;
-        if (fseeko(file.get(), static_cast<off_t>(position), SEEK_SET) != 0 ||
-            fread(&header, 1, blockSize, file.get()) != blockSize)
+        if (fseeko(file.get(), static_cast<off_t>(position), SEEK_SET) != 0)
             return fail();
-        position += blockSize;
-        if (memcmp(&header, &empty, blockSize) == 0)
-            return false;
+        size_t count;
+        do {
+            if (position >= archiveSize)
+                return false;
+            header = empty;
+            count = fread(&header, 1, blockSize, file.get());
+            if (count == 0)
+                return fail();
+            position += count;
+        } while (memcmp(&header, &empty, blockSize) == 0);
         uint64_t sum = 0;
-        return (memcmp(header.magic, "ustar ", sizeof header.magic) == 0 &&
+        return (count == blockSize && memcmp(header.magic, "ustar ", sizeof header.magic) == 0 &&
                 readOctal(header.checksum, sizeof header.checksum, sum) && sum == checksum(header)) ||
                fail();
     }
@@ -208,6 +250,23 @@ static int writeEntry(TarReader &archive, const TarEntry &entry, const std::stri
     return closeWritten(file) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
 }
 
+// Finds the file of this name. When it is a further name, the data are those of the entry that it leads to.
+static bool findFile(TarReader &archive, const std::string &member, TarEntry &entry)
+{
+    std::string wanted = member;
+    while (archive.next(entry)) {
+        if (entry.name != wanted)
+            continue;
+        if (entry.kind == TarEntry::FILE)
+            return true;
+        if (entry.kind == TarEntry::HARD_LINK && wanted == member && entry.target != member) {
+            wanted = entry.target;
+            archive.rewind();
+        }
+    }
+    return false;
+}
+
 int extractTarMember(const std::string &member, const std::string &archive)
 {
     TarReader reader(archive);
@@ -216,24 +275,22 @@ int extractTarMember(const std::string &member, const std::string &archive)
         return TUVO_FILE_OPEN;
     }
     TarEntry entry;
-    while (reader.next(entry)) {
-        if (entry.name != member || !entry.file)
-            continue;
-        int result = writeEntry(reader, entry, member);
-        if (result == TUVO_FILE_OPEN)
-            TUVO_LOG("Can not open %s", member.c_str());
-        else if (result != TUVO_SUCCESS)
-            TUVO_LOG("Could not extract %s from %s", member.c_str(), archive.c_str());
-        else
-            TUVO_LOG("Done extracting %s from %s", member.c_str(), archive.c_str());
-        return result;
+    if (!findFile(reader, member, entry)) {
+        TUVO_LOG(reader.damaged() ? "The archive is damaged: %s" : "Could not find %s",
+                 reader.damaged() ? archive.c_str() : member.c_str());
+        return reader.damaged() ? TUVO_FILE_READ : TUVO_FILE_NOT_FOUND;
     }
-    TUVO_LOG(reader.damaged() ? "The archive is damaged: %s" : "Could not find %s",
-             reader.damaged() ? archive.c_str() : member.c_str());
-    return reader.damaged() ? TUVO_FILE_READ : TUVO_FILE_NOT_FOUND;
+    int result = writeEntry(reader, entry, member);
+    if (result == TUVO_FILE_OPEN)
+        TUVO_LOG("Can not open %s", member.c_str());
+    else if (result != TUVO_SUCCESS)
+        TUVO_LOG("Could not extract %s from %s", member.c_str(), archive.c_str());
+    else
+        TUVO_LOG("Done extracting %s from %s", member.c_str(), archive.c_str());
+    return result;
 }
 
-// The entry's path below the folder; empty when it would lead out of it.
+// The path below the folder of an entry's name; empty when it would lead out of it.
 static std::string pathBelow(const std::string &folder, std::string name)
 {
     if (name.compare(0, 2, "./") == 0)
@@ -241,6 +298,45 @@ static std::string pathBelow(const std::string &folder, std::string name)
     fs::path path(name);
     bool leaves = path.is_absolute() || std::find(path.begin(), path.end(), "..") != path.end();
     return leaves ? "" : folder + "/" + name;
+}
+
+// Whether a symbolic link, which starts from its own directory, stays in the archive's folder.
+static bool staysInside(const TarEntry &link)
+{
+    fs::path target = ("." / fs::path(link.name).parent_path() / link.target).lexically_normal();
+    return target.is_relative() && *target.begin() != "..";
+}
+
+// Unpacks an entry into the folder. No link is ever made, so none can lead a later entry out of there.
+static int unpackEntry(TarReader &archive, const TarEntry &entry, const std::string &folder)
+{
+    std::string path = pathBelow(folder, entry.name), source = pathBelow(folder, entry.target);
+    bool safe = entry.kind == TarEntry::HARD_LINK       ? !source.empty()
+                : entry.kind == TarEntry::SYMBOLIC_LINK ? staysInside(entry)
+                                                        : entry.kind != TarEntry::OTHER;
+    if (path.empty() || !safe) {
+        TUVO_LOG("The archive holds an unsafe entry: %s", entry.name.c_str());
+        return TUVO_TAR_EXTRACTION;
+    }
+    std::error_code error;
+    if (entry.kind == TarEntry::DIRECTORY) {
+        fs::create_directory(path, error); // a file below it will tell of a failure
+    } else if (entry.kind == TarEntry::SYMBOLIC_LINK) {
+        TUVO_LOG("Left out the symbolic link %s to %s", entry.name.c_str(), entry.target.c_str());
+    } else if (entry.kind == TarEntry::HARD_LINK) {
+        if (!fs::copy_file(source, path, fs::copy_options::overwrite_existing, error)) {
+            TUVO_LOG("Could not copy %s to %s - %s", source.c_str(), path.c_str(), error.message().c_str());
+            return TUVO_TAR_EXTRACTION;
+        }
+    } else {
+        int result = writeEntry(archive, entry, path);
+        if (result != TUVO_SUCCESS)
+            TUVO_LOG(result == TUVO_FILE_OPEN ? "Can not open %s with errorcode as %s"
+                                              : "Could not extract %s - %s",
+                     path.c_str(), strerror(errno));
+        return result;
+    }
+    return TUVO_SUCCESS;
 }
 
 int extractTar(const std::string &archive, const std::string &folder)
@@ -253,23 +349,9 @@ int extractTar(const std::string &archive, const std::string &folder)
     TarEntry entry;
     int count = 0;
     for (; reader.next(entry); count++) {
-        std::string path = pathBelow(folder, entry.name);
-        if (path.empty() || (!entry.file && !entry.directory)) {
-            TUVO_LOG("The archive %s holds an unsafe entry: %s", archive.c_str(), entry.name.c_str());
-            return TUVO_TAR_EXTRACTION;
-        }
-        if (entry.directory) {
-            std::error_code ignored; // a file below it will tell
-            fs::create_directory(path, ignored);
-            continue;
-        }
-        int result = writeEntry(reader, entry, path);
-        if (result != TUVO_SUCCESS) {
-            TUVO_LOG(result == TUVO_FILE_OPEN ? "Can not open %s with errorcode as %s"
-                                              : "Could not extract %s - %s",
-                     path.c_str(), strerror(errno));
+        int result = unpackEntry(reader, entry, folder);
+        if (result != TUVO_SUCCESS)
             return result;
-        }
     }
     if (reader.damaged() || count == 0) {
         TUVO_LOG("Could not find next file");
@@ -335,6 +417,10 @@ static int addFile(FILE *archive, const std::string &path, const std::string &na
                  error ? error.message().c_str() : strerror(errno));
         return TUVO_FILE_READ;
     }
+    if (size > largestFile) {
+        TUVO_LOG("%s is too large for an archive", path.c_str());
+        return TUVO_FILE_WRITE;
+    }
     if (!writeTarHeader(archive, name, size, false))
         return TUVO_FILE_WRITE;
     int result = copy(file.get(), size, archive);
@@ -381,10 +467,67 @@ static int unpack(FILE *output, Read read)
     return count;
 }
 
+// The bytes of all bzip2 streams from the file's start on; what follows the last one is not read.
+class Bzip2Reader {
+public:
+    explicit Bzip2Reader(FILE *source) : file(source) { open(); }
+
+    // Returns as unpack expects it.
+    int read(char *piece)
+    {
+        int count = 0;
+        while (count == 0 && !ended) {
+            int status;
+            count = BZ2_bzRead(&status, stream.get(), piece, static_cast<int>(pieceSize));
+            if (status == BZ_STREAM_END)
+                openNext();
+            else if (status != BZ_OK)
+                return -1;
+        }
+        return count;
+    }
+
+private:
+    struct Close {
+        void operator()(BZFILE *stream) const
+        {
+            int ignored;
+            BZ2_bzReadClose(&ignored, stream);
+        }
+    };
+
+    void open()
+    {
+        int status;
+        stream.reset(BZ2_bzReadOpen(&status, file, 0, 0, nullptr, 0));
+    }
+
+    void openNext()
+    {
+        // The library has read beyond the stream's end.
+        int status, count = 0;
+        void *ahead;
+        BZ2_bzReadGetUnused(&status, stream.get(), &ahead, &count);
+        stream.reset();
+        char magic[3] = {};
+        fseeko(file, -count, SEEK_CUR);
+        off_t start = ftello(file);
+        ended =
+            fread(magic, 1, sizeof magic, file) != sizeof magic || memcmp(magic, "BZh", sizeof magic) != 0;
+        fseeko(file, start, SEEK_SET);
+        if (!ended)
+            open();
+    }
+
+    FILE *file;
+    bool ended = false;
+    std::unique_ptr<BZFILE, Close> stream;
+};
+
 int bunzip2File(const std::string &compressed, const std::string &output)
 {
-    std::unique_ptr<BZFILE, void (*)(BZFILE *)> input(BZ2_bzopen(compressed.c_str(), "rb"), BZ2_bzclose);
-    if (!input) {
+    File source = openFile(compressed, "rb");
+    if (!source) {
         TUVO_LOG("Can not open %s for reading.", compressed.c_str());
         return TUVO_FILE_OPEN;
     }
@@ -393,8 +536,8 @@ int bunzip2File(const std::string &compressed, const std::string &output)
         TUVO_LOG("Cannot open %s for writing.", output.c_str());
         return TUVO_FILE_OPEN;
     }
-    int count = unpack(
-        file.get(), [&](char *piece) { return BZ2_bzread(input.get(), piece, static_cast<int>(pieceSize)); });
+    Bzip2Reader input(source.get());
+    int count = unpack(file.get(), [&](char *piece) { return input.read(piece); });
     if (count < 0) {
         TUVO_LOG("BZ2_bzread failed");
         return TUVO_PACKAGE_DECOMPRESSION;

@@ -12,13 +12,14 @@
 //   Signature: ...                                         in base64
 //   Fingerprint Length: 000456
 //   --=</End TS Signed File Fingerprint\>=--
+//   Certificate: ...                                       any text, as openssl puts before a certificate
 //   -----BEGIN CERTIFICATE-----                            the signer's, then those above it, each directly
 //   ...                                                    behind the one before
 //   -----END CERTIFICATE-----
 //
 // Blocks before the payload start at the first byte of the file, and the signature is over the context block
-// and the payload. Blocks behind it start within the last 10240 bytes, and the signature is over the payload
-// and the context block.
+// and the payload. Blocks behind it start within the last 64 KB, and the signature is over the payload and
+// the context block.
 #include "package/SignedPackage.h"
 
 #include "support/Files.h"
@@ -50,7 +51,7 @@ static constexpr char contextLength[] = "Context Length:";
 static constexpr char fingerprintLength[] = "Fingerprint Length:";
 static constexpr char beginCertificate[] = "-----BEGIN CERTIFICATE-----";
 static constexpr char endCertificate[] = "-----END CERTIFICATE-----";
-static constexpr long searchedEnd = 10240;
+static constexpr long searchedEnd = 64 * 1024;
 static constexpr size_t longestLine = 1023;
 static constexpr long largestBlock = 1 << 20;
 
@@ -100,12 +101,14 @@ static Certificate parseCertificate(const std::string &pem)
     return Certificate(memory ? PEM_read_bio_X509(memory.get(), nullptr, nullptr, nullptr) : nullptr);
 }
 
-// Reads the certificates from here on. All must be sound, though only the first one counts. The file then
-// stands behind the last one.
+// Reads the certificates from the first one on. All must be sound, though only the first one counts. The file
+// then stands behind the last one.
 static bool readCertificates(FILE *file, SignedFile &parts)
 {
     long end = ftell(file);
     std::string line = readLine(file);
+    while (!line.empty() && !contains(line, beginCertificate))
+        line = readLine(file);
     while (contains(line, beginCertificate)) {
         std::string pem = line;
         while (!contains(line, endCertificate) && !(line = readLine(file)).empty() &&

@@ -191,21 +191,41 @@ TEST(Update, EndsAtOnceWhenInterruptedInADownload)
     expectCleanedUp(enclosure);
 }
 
+// A domain that an external manager holds, in this firmware mode.
+static std::string managed(const std::string &mode)
+{
+    return R"("domain": {"externalManager": "127.0.0.99"}, "faults": [{"at": "getWlUniqueConfiguration",
+        "do": "answer", "body": "<configuration><commonUniqueConfig><ulmData>mode=)" +
+           mode + R"(</ulmData></commonUniqueConfig></configuration>"}], )";
+}
+
 TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
 {
     struct {
         const char *signer, *url;
         int status;
         std::vector<std::string> log;
+        std::string devices; // what differs
     } cases[] = {
         {"signer1",
          "http://127.0.0.20/package.bin",
          TUVO_NOT_IMPLEMENTED,
          {"Module USE123:1: needs wlenet.img, version 4.45", "Module USE123:3: needs wlfc.img",
-          "Module USE123:5: needs wlfc2.img"}},
-        {"stranger", "http://127.0.0.20/package.bin", TUVO_FAILED, {"its signature is not valid"}},
-        {"signer1", "http://127.0.0.20/other.bin", TUVO_HTTP_STATUS, {"HTTP Error: Not found"}},
-        {"signer1", "", TUVO_INVALID_URL, {}},
+          "Module USE123:5: needs wlfc2.img"},
+         ""},
+        {"signer1",
+         "http://127.0.0.20/package.bin",
+         TUVO_NOT_IMPLEMENTED,
+         {"Module USE123:5: can't go to version 4.12 201401201 from 2.90 201303122"},
+         R"("bays": {"5": {"version": "2.90"}}, )" + managed("4.45")},
+        {"signer1",
+         "http://127.0.0.20/package.bin",
+         TUVO_FIRMWARE_MODE,
+         {"does not support firmware mode 4.10"},
+         managed("4.10")},
+        {"stranger", "http://127.0.0.20/package.bin", TUVO_FAILED, {"its signature is not valid"}, ""},
+        {"signer1", "http://127.0.0.20/other.bin", TUVO_HTTP_STATUS, {"HTTP Error: Not found"}, ""},
+        {"signer1", "", TUVO_INVALID_URL, {}, ""},
     };
     for (const auto &c : cases) {
         Scratch scratch;
@@ -216,7 +236,8 @@ TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
             signers + "/signer1.* .; " PACK "-example content && " PACK " package.bin content " + c.signer +
             ".pem " + c.signer + ".key";
         ASSERT_EQ(std::system(make.c_str()), 0);
-        SimulatedEnclosure enclosure(R"({"record": "requests.log", "web": {"address": "127.0.0.20"}})");
+        SimulatedEnclosure enclosure("{" + c.devices +
+                                     R"("record": "requests.log", "web": {"address": "127.0.0.20"}})");
         Settings settings = without("WL_DISCOVERY");
         settings["WL_BIN_URL"] = c.url;
         EXPECT_EQ(finish(start(settings)), c.status) << readFile("host.log");

@@ -41,10 +41,13 @@ TEST(SignedPackage, IsAcceptedInEveryForm)
     fs::create_directory("content");
     writeFile("content/file", "firmware\n");
     const std::string chain = " --chain " SIGNERS "/signer2.pem", context = "--context", head = "--head ";
+    const std::string texts = " text.pem " SIGNERS "/signer1.key ";
+    run("openssl x509 -text -in " SIGNERS "/signer1.pem >text.pem");
     for (const std::string &options :
          {signer1, signer1 + context, signer1 + head, signer1 + head + context, signer2 + context,
           signer1 + "--digest sha1 " + context, signer1 + "--digest sha256 " + head + context,
-          signer1 + chain + chain + chain + chain + chain, signer1 + head + chain}) {
+          signer1 + chain + chain + chain + chain + chain, signer1 + head + chain, texts + head,
+          texts + "--chain text.pem --chain text.pem"}) {
         SCOPED_TRACE(options);
         pack("package", "content", options);
         EXPECT_EQ(validate_signed_file("package"), 0) << scratch.log();
@@ -117,7 +120,7 @@ TEST(SignedPackage, IsRefusedWhenAnythingIsWrong)
 
 // A tar entry as any program might write it.
 static std::string entry(const std::string &name, char kind = '0', const std::string &data = "",
-                         std::string size = "")
+                         std::string size = "", const std::string &target = "target")
 {
     char octal[13];
     snprintf(octal, sizeof octal, "%011zo", data.size());
@@ -127,7 +130,7 @@ static std::string entry(const std::string &name, char kind = '0', const std::st
     header.replace(124, 11, size.empty() ? octal : size);
     header.replace(148, 8, "        ");
     header[156] = kind;
-    header.replace(157, 6, "target");
+    header.replace(157, target.size(), target);
     header.replace(257, 6, "ustar ");
     unsigned sum = 0;
     for (unsigned char byte : header)
@@ -163,6 +166,35 @@ TEST(Tar, ReadsWhatGnuTarWrites)
     run("diff -r tree copy");
 }
 
+TEST(Tar, LeavesOutSymbolicLinksAndCopiesHardOnes)
+{
+    Scratch scratch;
+    const std::string longName = "tree/" + std::string(150, 'n');
+    makeTree("tree");
+    writeFile(longName, "long");
+    fs::create_hard_link("tree/size513", "tree/userDb/again");
+    fs::create_hard_link(longName, "tree/userDb/long");
+    run("tar --format=gnu -cf archive -C tree . && mkdir copy");
+    EXPECT_EQ(extractTar("archive", "copy"), 0) << scratch.log();
+    run("diff -r tree copy");
+
+    fs::create_symlink("../size1", "tree/userDb/link");
+    run("tar --format=gnu -cf archive -C tree .");
+    EXPECT_EQ(extractTar("archive", "copy"), 0) << scratch.log();
+    EXPECT_NE(scratch.log().find("Left out the symbolic link ./userDb/link to ../size1"), std::string::npos);
+    EXPECT_FALSE(fs::exists(fs::symlink_status("copy/userDb/link")));
+}
+
+TEST(Tar, EndsWithTheFileOnly)
+{
+    Scratch scratch;
+    fs::create_directory("copy");
+    writeFile("archive", entry("./one", '0', "1") + std::string(10240, '\0') + entry("./two", '0', "2") +
+                             std::string(700, '\0'));
+    EXPECT_EQ(extractTar("archive", "copy"), 0) << scratch.log();
+    EXPECT_EQ(readFile("copy/one") + readFile("copy/two"), "12");
+}
+
 TEST(Tar, WritesWhatGnuTarReads)
 {
     Scratch scratch;
@@ -185,6 +217,10 @@ TEST(Tar, FailsWhenItCannotWriteAll)
     makeTree("tree");
     EXPECT_EQ(createTar("tree", "/dev/full"), TUVO_FILE_WRITE);
     EXPECT_NE(createTar("missing", "archive"), 0);
+    fs::create_directory("large");
+    writeFile("large/file", "");
+    fs::resize_file("large/file", 1ull << 33); // its size does not fit in a header
+    EXPECT_EQ(createTar("large", "archive"), TUVO_FILE_WRITE);
     fs::create_symlink("nowhere", "tree/unreadable");
     EXPECT_NE(createTar("tree", "archive"), 0);
 
@@ -203,6 +239,13 @@ TEST(Tar, FindsMembersByTheirHeadersOnly)
     EXPECT_EQ(extractTarMember("missing", "archive"), TUVO_FILE_NOT_FOUND);
     EXPECT_EQ(extractTarMember("member", "missing"), TUVO_FILE_OPEN);
     EXPECT_FALSE(fs::exists("missing"));
+
+    // A file with several names has its data under the first one.
+    writeFile("archive", entry("first", '0', "data") + entry("member", '1', "", "", "first") +
+                             entry("loop", '1', "", "", "member"));
+    EXPECT_EQ(extractTarMember("member", "archive"), 0);
+    EXPECT_EQ(readFile("member"), "data");
+    EXPECT_EQ(extractTarMember("loop", "archive"), TUVO_FILE_NOT_FOUND);
 }
 
 TEST(Tar, RefusesHostileAndDamagedArchives)
@@ -226,14 +269,19 @@ TEST(Tar, RefusesHostileAndDamagedArchives)
         {"absolute name behind a dot", entry("./" + outside, '0', "x")},
         {"long name above",
          entry("././@LongLink", 'L', "../../" + std::string(200, '/') + "outside") + entry("cut", '0', "x")},
-        {"hard link", entry("./link", '1')},
-        {"symbolic link", entry("./link", '2')},
+        {"hard link to nothing", entry("./link", '1')},
+        {"hard link above", entry("./link", '1', "", "", "../archive")},
+        {"symbolic link above", entry("./link", '2', "", "", "folder/../../archive")},
+        {"symbolic link to an absolute name", entry("./link", '2', "", "", outside)},
+        {"long link above",
+         entry("././@LongLink", 'K', std::string(200, '/') + "etc") + entry("./link", '2')},
         {"device", entry("./device", '3')},
         {"pipe", entry("./pipe", '6')},
         {"checksum", wrongSum},
         {"size over the end", entry("./file", '0', "x", "00000010000")},
         {"size that overflows", entry("./file", '0', "x", "77777777777")},
         {"size that is no number", entry("./file", '0', "x", "0000000000x")},
+        {"anything behind the end", std::string(1024, '\0') + "anything"},
         {"half a header", entry("./file").substr(0, 300)},
         {"half the data", entry("./file", '0', std::string(2000, 'x')).substr(0, 1500)},
         {"long name without an entry", entry("././@LongLink", 'L', "name")},
@@ -257,7 +305,11 @@ TEST(Tar, RefusesHostileAndDamagedArchives)
 TEST(Compressed, FilesAreReadAndWrittenWhole)
 {
     Scratch scratch;
-    run("head -c 3000001 /dev/urandom >plain && bzip2 -k plain && gzip -k plain && echo more >>plain.bz2");
+    // Two streams, one behind the other as parallel packers write them, and one of nothing.
+    run("head -c 3000001 /dev/urandom >plain && head -c 900000 plain | bzip2 >plain.bz2 && "
+        "bzip2 </dev/null >>plain.bz2 && tail -c +900001 plain | bzip2 >>plain.bz2 && echo more >>plain.bz2 "
+        "&& "
+        "gzip -k plain");
     EXPECT_EQ(bunzip2File("plain.bz2", "copy"), 0);
     run("cmp plain copy");
     EXPECT_EQ(gunzipFile("plain.gz", "copy"), 0);
