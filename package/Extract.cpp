@@ -8,9 +8,8 @@
 //      124      12   size of the data
 //      136      12   time of the last change
 //      148       8   checksum: the sum of the header's bytes, these eight counted as blanks
-//      156       1   kind: "0" or a zero byte for a file, "1" for a further name of one (a hard link), "2"
-//      for
-//                    a symbolic link, "5" for a directory, "L" for a long name, "K" for a long target
+//      156       1   kind: "0" or a zero byte for a file, "1" for a further name of one (a hard link),
+//                    "2" for a symbolic link, "5" for a directory, "L" for a long name, "K" for a long target
 //      157     100   target of a link: for a hard link the name of an entry before it
 //      257       6   "ustar "
 //      265      32   owner, and behind it the group
