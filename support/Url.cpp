@@ -40,8 +40,7 @@ static void parseHost(const std::string &host, UrlInfo &info)
 static bool fits(const UrlInfo &info)
 {
     return info.host.size() <= 63 && info.portText.size() <= 9 && info.directory.size() <= 255 &&
-           info.fileName.size() <= 63 && info.path.size() <= 255 && info.user.size() <= 63 &&
-           info.password.size() <= 63;
+           info.path.size() <= 255 && info.user.size() <= 63 && info.password.size() <= 63;
 }
 
 bool parseUrl(const std::string &url, UrlInfo &info)

@@ -218,9 +218,9 @@ TEST(Url, IsRefusedRatherThanCut)
     for (const std::string &url :
          {std::string(), std::string("server/file"), std::string("file:///etc/passwd"),
           std::string("ftp://server/a\r\nDELE b"), "http://" + std::string(64, 'h'),
-          "http://server/" + std::string(64, 'f'), "ftp://" + std::string(64, 'u') + "@server/file"})
+          "http://server/" + std::string(255, 'f'), "ftp://" + std::string(64, 'u') + "@server/file"})
         EXPECT_FALSE(parseUrl(url, info)) << url;
-    EXPECT_TRUE(parseUrl("http://" + std::string(63, 'h'), info));
+    EXPECT_TRUE(parseUrl("http://" + std::string(63, 'h') + "/" + std::string(254, 'f'), info));
 }
 
 TEST(Url, IsLoggedWithoutItsPassword)
