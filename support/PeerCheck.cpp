@@ -1,6 +1,5 @@
 #include "support/PeerCheck.h"
 
-#include "support/Address.h"
 #include "support/TuvoLog.h"
 
 #include <mutex>
@@ -31,8 +30,8 @@ bool preparePeerCheck(SSL_CTX *context, const std::string &host)
         return true;
     }
     X509_VERIFY_PARAM *expected = SSL_CTX_get0_param(context);
-    bool named = isValidIpAddress(host) ? X509_VERIFY_PARAM_set1_ip_asc(expected, host.c_str())
-                                        : X509_VERIFY_PARAM_set1_host(expected, host.c_str(), host.size());
+    bool named = X509_VERIFY_PARAM_set1_ip_asc(expected, host.c_str()) || // fails for a name
+                 X509_VERIFY_PARAM_set1_host(expected, host.c_str(), host.size());
     if (!named || SSL_CTX_load_verify_locations(context, caFile.c_str(), nullptr) != 1) {
         TUVO_LOG("Could not load the trusted certificates from %s", caFile.c_str());
         return false;

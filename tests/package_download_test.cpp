@@ -139,6 +139,14 @@ TEST(Download, TakesOnlyTrustedServersWhenAskedTo)
     EXPECT_EQ(downloadFromUrl("https://127.0.0.024/package.bin", "b"), 0);
 }
 
+TEST(Download, TrustsTheEndOfATunnel)
+{
+    Servers servers("", "127.0.0.1");
+    setPeerCaFile("../certificate.pem");
+    EXPECT_EQ(downloadFromUrl("https://127.0.0.1/package.bin", "a"), 0);
+    setPeerCaFile("");
+}
+
 TEST(Download, FailsWhenTheDiskIsFull)
 {
     Servers servers;
