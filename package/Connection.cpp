@@ -1,6 +1,7 @@
 #define TUVO_LOG_SOURCE "WlDownload"
 #include "package/Connection.h"
 
+#include "platform/System.h"
 #include "support/ErrorTable.h"
 #include "support/PeerCheck.h"
 #include "support/Text.h"
@@ -71,7 +72,8 @@ int Connection::startTls(const std::string &host)
     std::unique_ptr<SSL_CTX, decltype(&SSL_CTX_free)> context(SSL_CTX_new(TLS_client_method()), SSL_CTX_free);
     if (!context || !preparePeerCheck(context.get(), host))
         return tlsFailure(TUVO_SSL_INIT);
-    // Many servers just close the connection at the end; the answer's length tells whether that was the end.
+    // Many servers just close the connection at the end, without TLS's own closing message: see
+    // closedWithoutNotice.
     SSL_CTX_set_options(context.get(), SSL_OP_IGNORE_UNEXPECTED_EOF);
     SSL_CTX_set_quiet_shutdown(context.get(), 1);
     BIO *tls = BIO_new_ssl(context.get(), 1);
@@ -109,13 +111,10 @@ bool Connection::send(const std::string &text)
     return true;
 }
 
-void Connection::endSending()
-{
-    shutdown(socket.get(), SHUT_WR);
-}
-
 int Connection::receiveMore(char *buffer, int size)
 {
+    if (interrupted()) // the signal itself only ends a wait, and a fast peer never makes the program wait
+        return -1;
     ERR_clear_error();
     int count = BIO_read(stream.get(), buffer, size);
     if (count > 0)
@@ -154,11 +153,17 @@ int Connection::receiveLine(std::string &line)
     return static_cast<int>(end + 1);
 }
 
+bool Connection::closedWithoutNotice() const
+{
+    // Nothing is read behind a closing message: only without one does the socket itself come to its end.
+    return encrypted && BIO_eof(BIO_next(stream.get()));
+}
+
 void Connection::finish()
 {
     if (!encrypted || !ahead.empty())
         return;
-    endSending();
+    shutdown(socket.get(), SHUT_WR); // only now: servers take that for a client that left
     setTimeout(1);
     char rest;
     if (BIO_read(stream.get(), &rest, 1) <= 0 && !BIO_should_retry(stream.get()))
@@ -252,7 +257,11 @@ int HttpResponse::saveBody(FILE *file)
     bool chunked = equalsIgnoreCase(header("Transfer-Encoding"), "chunked");
     if (!chunked && length.empty()) { // the answer ends where the connection does
         int result = save(file, std::numeric_limits<uint64_t>::max());
-        return result == TUVO_HTTP_RESPONSE ? static_cast<int>(TUVO_SUCCESS) : result;
+        if (result != TUVO_HTTP_RESPONSE)
+            return result;
+        if (connection.closedWithoutNotice())
+            TUVO_LOG("The server closed the connection without notice: the file may be cut short");
+        return TUVO_SUCCESS;
     }
     uint64_t size;
     if (!chunked && !parseNumber(length, 10, size))

@@ -32,13 +32,16 @@ public:
     int openHttps(const addrinfo *address, const std::string &host, const std::string &request);
 
     bool send(const std::string &text);
-    void endSending(); // the peer sees that nothing more comes
 
     // Returns the number of bytes, 0 when the peer has closed the connection, and -1 for a failure.
     int receive(char *buffer, int size);
 
     // Receives a line, which is given without its end. Returns as above; a line of over 64 KB is a failure.
     int receiveLine(std::string &line);
+
+    // True when the peer has closed a TLS connection without TLS's own closing message, as some always do.
+    // That looks the same as a line that was cut.
+    bool closedWithoutNotice() const;
 
     // After the last answer over TLS: gives the peer a moment to close the connection, for the log.
     void finish();

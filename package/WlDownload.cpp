@@ -10,6 +10,7 @@
 #include <cerrno>
 #include <cstring>
 #include <netinet/in.h>
+#include <utility>
 #include <vector>
 
 int downloadFromUrl(const std::string &url, const std::string &localPath)
@@ -94,7 +95,6 @@ int httpGet(const DownloadUrl &download, const std::string &localPath)
         return TUVO_CONNECT;
     if (!connection.send(getRequest(download)))
         return TUVO_WEB_SERVER_SILENT;
-    connection.endSending();
 
     HttpResponse response(connection);
     result = response.readHead();
@@ -131,7 +131,7 @@ public:
     // the codes, given one behind the other; else logs the refusal and returns its error code.
     int command(const std::string &text, const std::string &codes, int error, const char *refusal)
     {
-        if ((!text.empty() && !connection.send(text + "\n")) || !readFtpReply(connection, reply)) {
+        if ((!text.empty() && !connection.send(text + "\r\n")) || !readFtpReply(connection, reply)) {
             TUVO_LOG("Did not receive any data from FTP Server.");
             return TUVO_FTP_NO_DATA;
         }
@@ -172,7 +172,8 @@ static int openData(Connection &data, const DownloadUrl &download, int port)
     return data.open(&target);
 }
 
-static int receiveFile(Connection &data, const std::string &localPath)
+// Closes the data connection at its end: some servers wait for that before they send the closing reply.
+static int receiveFile(Connection data, const std::string &localPath)
 {
     File file(fopen(localPath.c_str(), "wb"), fclose);
     if (!file)
@@ -214,9 +215,10 @@ int ftpGet(const DownloadUrl &download, const std::string &localPath)
     int result = logFtpConnect(control.open(download), download, "Could not open socket");
     if (result == TUVO_SUCCESS)
         result = control.command("", "220", TUVO_FTP_NOT_READY, "FTP Server not ready");
-    if (result == TUVO_SUCCESS && !url.user.empty())
-        result = control.command("USER " + url.user, "331", TUVO_FTP_USER, "FTP Server rejected user name");
-    if (result == TUVO_SUCCESS && !url.password.empty())
+    if (result == TUVO_SUCCESS) // servers want a name also for files that are open to all
+        result = control.command("USER " + (url.user.empty() ? "anonymous" : url.user), "331230",
+                                 TUVO_FTP_USER, "FTP Server rejected user name");
+    if (result == TUVO_SUCCESS && control.reply.compare(0, 3, "331") == 0) // 230: no password is needed
         result =
             control.command("PASS " + url.password, "230", TUVO_FTP_PASSWORD, "FTP Server rejected password");
     if (result == TUVO_SUCCESS)
@@ -238,7 +240,7 @@ int ftpGet(const DownloadUrl &download, const std::string &localPath)
         result = control.command("RETR " + url.path, "125150", TUVO_FTP_COMMAND,
                                  "FTP Server rejected retr command");
     if (result == TUVO_SUCCESS)
-        result = receiveFile(data, localPath);
+        result = receiveFile(std::move(data), localPath);
     if (result == TUVO_SUCCESS)
         result = control.command("", "226", TUVO_FTP_NOT_READY, "FTP Server not ready");
     if (result == TUVO_SUCCESS)

@@ -6,6 +6,8 @@
 #include "support/ErrorTable.h"
 #include "support/PeerCheck.h"
 
+#include <csignal>
+
 namespace fs = std::filesystem;
 
 // Runs in a directory of its own, as the program does, with the server's files beside it.
@@ -90,6 +92,8 @@ TEST(Download, TellsWholeHttpAnswersFromOthers)
         {R"("do": "answer", "body": "HTTP/1.0 200 OK\r\ncontent-length:5\r\n\r\nHello", "pieces": 1)", 0, 0,
          "Download succeeded"},
         {R"("do": "answer", "body": "HTTP/1.0 200 OK\r\n\r\nHello")", 0, 0, "Connection closed by peer"},
+        {R"("do": "answer", "body": "HTTP/1.0 200 OK\r\n\r\nHello", "then": "drop")", 0, 0,
+         "may be cut short"},
         {R"("do": "answer", "body": "HTTP/1.0 200 OK\r\nContent-Length: 5\r\n\r\nHello", "then": "silence")",
          0, 0, ""},
         {R"("do": "answer", "body": "HTTP/1.0 200 OK\r\nContent-Length: 6\r\n\r\nHello")", 152, 152, ""},
@@ -124,7 +128,9 @@ TEST(Download, TellsWholeHttpAnswersFromOthers)
         if (cases[i].http == 0) {
             EXPECT_EQ(readFile("a") + readFile("b"), "HelloHello") << cases[i].answer;
         }
-        EXPECT_TRUE(contains(servers.scratch.log().substr(before), cases[i].log)) << cases[i].log;
+        std::string log = servers.scratch.log().substr(before);
+        EXPECT_TRUE(contains(log, cases[i].log)) << cases[i].log;
+        EXPECT_EQ(contains(log, "cut short"), contains(cases[i].log, "cut short")) << cases[i].answer;
     }
 }
 
@@ -147,6 +153,17 @@ TEST(Download, TrustsTheEndOfATunnel)
     setPeerCaFile("");
 }
 
+TEST(Download, EndsWhenInterruptedThoughTheServerIsFast)
+{
+    Servers servers;
+    watchForInterrupt();
+    std::raise(SIGINT);
+    for (const char *scheme : {"http", "https", "ftp"})
+        EXPECT_NE(downloadFromUrl(scheme + std::string("://127.0.0.20/package.bin"), "a"), 0) << scheme;
+    watchForInterrupt(); // forgets it
+    std::signal(SIGINT, SIG_DFL);
+}
+
 TEST(Download, FailsWhenTheDiskIsFull)
 {
     Servers servers;
@@ -160,14 +177,15 @@ TEST(FtpDownload, SpeaksAsServersExpect)
     EXPECT_EQ(downloadFirmwarePackage("ftp://joe:very-secret@127.0.0.20/package.bin", "a"), 0);
     EXPECT_EQ(downloadFirmwarePackage("ftp://127.0.0.20/package.bin", "b"), 0);
     EXPECT_EQ(readFile("a") + readFile("b"), "The package\nThe package\n");
-    EXPECT_EQ(servers.requests("web"), R"(ftp USER joe\n
-ftp PASS very-secret\n
-ftp PASV\n
-ftp TYPE I\n
-ftp RETR /package.bin\n
-ftp PASV\n
-ftp TYPE I\n
-ftp RETR /package.bin\n
+    EXPECT_EQ(servers.requests("web"), R"(ftp USER joe\r\n
+ftp PASS very-secret\r\n
+ftp PASV\r\n
+ftp TYPE I\r\n
+ftp RETR /package.bin\r\n
+ftp USER anonymous\r\n
+ftp PASV\r\n
+ftp TYPE I\r\n
+ftp RETR /package.bin\r\n
 )");
     EXPECT_TRUE(contains(servers.scratch.log(), "FTP Download complete"));
     EXPECT_FALSE(contains(servers.scratch.log(), "very-secret")) << servers.scratch.log();
@@ -178,7 +196,11 @@ TEST(FtpDownload, TakesTheExtendedPassiveModeForIpv6)
     Servers servers("", "::1");
     EXPECT_EQ(downloadFromUrl("ftp://[::1]/package.bin", "a"), 0);
     EXPECT_EQ(readFile("a"), "The package\n");
-    EXPECT_EQ(servers.requests("web"), "ftp EPSV\\n\nftp TYPE I\\n\nftp RETR /package.bin\\n\n");
+    EXPECT_EQ(servers.requests("web"), R"(ftp USER anonymous\r\n
+ftp EPSV\r\n
+ftp TYPE I\r\n
+ftp RETR /package.bin\r\n
+)");
 }
 
 TEST(FtpDownload, ReadsRepliesByLines)
@@ -198,8 +220,8 @@ TEST(FtpDownload, ReadsRepliesByLines)
         {R"({"at": "greeting", "do": "silence"})", 106, "Did not receive any data from FTP Server."},
         {R"({"at": "greeting", "do": "answer", "body": "421 Busy\r\n"})", 107,
          "FTP Server not ready - 421 Busy"},
-        {R"({"at": "USER", "do": "answer", "body": "230 Come in\r\n"})", 108,
-         "FTP Server rejected user name - 230 Come in"},
+        {R"({"at": "USER", "do": "answer", "body": "530 No\r\n"})", 108,
+         "FTP Server rejected user name - 530 No"},
         {R"({"at": "PASS", "do": "answer", "body": "530 No\r\n"})", 109,
          "FTP Server rejected password - 530 No"},
         {R"({"at": "PASV", "do": "answer", "body": "500 No\r\n"})", 110,

@@ -1,7 +1,11 @@
 """A web server for firmware packages: HTTP on port 80, HTTPS on port 443 and FTP on port 21.
 
 It runs when the description has "web", with its "address" and, if not the current one, the "folder" whose files it
-serves. Any FTP login is good.
+serves. Any FTP login is good, and "anonymous" needs no password.
+
+It is as strict as common servers are. A client that shuts its sending side down has left and gets no answer. FTP
+commands end with CR LF and need a login, and the reply after the data comes once the client has closed that
+connection.
 
 Faults as in device.py. "at" is the path for HTTP and HTTPS, and for FTP "greeting", a command's name or "end" (the
 reply after the data); "data" is the file's own connection.
@@ -9,9 +13,12 @@ reply after the data); "data" is the file's own connection.
 do: drop, silence   as there
     answer          these bytes in "body", in place of the server's own: a whole HTTP answer, or replies with their
                     line ends. "pieces" sends that many bytes at a time, "then" goes on with "drop" or "silence".
+
+A dropped HTTPS connection closes without TLS's closing message.
 """
 import contextlib
 import pathlib
+import select
 import socket
 import ssl
 import threading
@@ -87,6 +94,7 @@ class WebServer(Device):
     def https(self, connection):
         with self.context.wrap_socket(connection, server_side=True) as encrypted:
             self.http(encrypted, "https")
+            encrypted.unwrap()
 
     def http(self, connection, protocol="http"):
         request = b""
@@ -95,6 +103,8 @@ class WebServer(Device):
                 return
             request += piece
         self.write(protocol, request)
+        if select.select([connection], [], [], 0.002)[0]:
+            return  # nothing more is due, so this is the end: the client has left
         path = request.decode("latin-1").split(" ")[1]
         if misbehave(connection, self.take_fault(path)):
             return
@@ -113,21 +123,31 @@ class WebServer(Device):
 
         listener = socket.create_server((self.address, 0), family=self.family)
         port = listener.getsockname()[1]
-        replies = {"USER": "331 Password, please", "PASS": "230 Logged in", "TYPE": "200 Binary",
+        replies = {"TYPE": "200 Binary",
                    "PASV": f"227 Entering passive mode (10,0,0,5,{port // 256},{port % 256})",  # not our address
                    "EPSV": f"229 Entering extended passive mode (|||{port}|)"}
         with listener, control.makefile("rb") as commands:
             reply("greeting", "220 Ready")
+            logged_in = False
             for line in commands:
                 self.write("ftp", line)
+                if not line.endswith(b"\r\n"):
+                    continue  # the command may go on
                 command, _, argument = line.decode("latin-1").rstrip("\r\n").partition(" ")
-                if command != "RETR":
+                if command in ("USER", "PASS"):
+                    logged_in = command == "PASS" or argument == "anonymous"
+                    reply(command, "230 Logged in" if logged_in else "331 Password, please")
+                elif not logged_in:
+                    reply(command, "530 Please log in")
+                elif command != "RETR":
                     reply(command, replies.get(command, "502 Not implemented"))
                 elif file := self.find(argument):
                     reply(command, "150 Here it comes")
                     with listener.accept()[0] as data, contextlib.suppress(Dropped):
                         if not misbehave(data, self.take_fault("data")):
                             self.send_file(data, file)
+                            data.shutdown(socket.SHUT_WR)
+                            data.recv(1)
                     reply("end", "226 Done")
                 else:
                     reply(command, "550 No such file")
