@@ -136,12 +136,30 @@ public:
             return TUVO_FTP_NO_DATA;
         }
         for (size_t i = 0; i < codes.size(); i += 3) {
-            if (reply.compare(0, 3, codes, i, 3) == 0)
+            if (replied(codes.substr(i, 3)))
                 return TUVO_SUCCESS;
         }
         TUVO_LOG("%s - %s", refusal, reply.c_str());
         return error;
     }
+
+    int logIn(const std::string &user, const std::string &password)
+    {
+        int result = TUVO_SUCCESS;
+        if (!user.empty())
+            result = command("USER " + user, "331230", TUVO_FTP_USER, "FTP Server rejected user name");
+        if (result == TUVO_SUCCESS && (user.empty() || replied("331"))) // 230: no password is needed
+            result = command("PASS " + password, "230", TUVO_FTP_PASSWORD, "FTP Server rejected password");
+        return result;
+    }
+
+    int enterPassiveMode(bool ipv6)
+    {
+        return command(ipv6 ? "EPSV" : "PASV", ipv6 ? "229" : "227", TUVO_FTP_PASSIVE_MODE,
+                       "FTP Server rejected passive mode");
+    }
+
+    bool replied(const std::string &code) const { return reply.compare(0, 3, code) == 0; }
 
     std::string reply; // the last one
 
@@ -215,15 +233,17 @@ int ftpGet(const DownloadUrl &download, const std::string &localPath)
     int result = logFtpConnect(control.open(download), download, "Could not open socket");
     if (result == TUVO_SUCCESS)
         result = control.command("", "220", TUVO_FTP_NOT_READY, "FTP Server not ready");
-    if (result == TUVO_SUCCESS) // servers want a name also for files that are open to all
-        result = control.command("USER " + (url.user.empty() ? "anonymous" : url.user), "331230",
-                                 TUVO_FTP_USER, "FTP Server rejected user name");
-    if (result == TUVO_SUCCESS && control.reply.compare(0, 3, "331") == 0) // 230: no password is needed
-        result =
-            control.command("PASS " + url.password, "230", TUVO_FTP_PASSWORD, "FTP Server rejected password");
+    if (result == TUVO_SUCCESS && url.hasCredentials)
+        result = control.logIn(url.user, url.password);
     if (result == TUVO_SUCCESS)
-        result = control.command(ipv6 ? "EPSV" : "PASV", ipv6 ? "229" : "227", TUVO_FTP_PASSIVE_MODE,
-                                 "FTP Server rejected passive mode");
+        result = control.enterPassiveMode(ipv6);
+    // Without a user in the URL no login is made, but most servers want one also for files that are open to
+    // all.
+    if (result == TUVO_FTP_PASSIVE_MODE && !url.hasCredentials && control.replied("530")) {
+        result = control.logIn("anonymous", "");
+        if (result == TUVO_SUCCESS)
+            result = control.enterPassiveMode(ipv6);
+    }
     if (result != TUVO_SUCCESS)
         return result;
     int port = dataPort(control.reply, ipv6);

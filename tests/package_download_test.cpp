@@ -182,6 +182,7 @@ ftp PASS very-secret\r\n
 ftp PASV\r\n
 ftp TYPE I\r\n
 ftp RETR /package.bin\r\n
+ftp PASV\r\n
 ftp USER anonymous\r\n
 ftp PASV\r\n
 ftp TYPE I\r\n
@@ -196,7 +197,8 @@ TEST(FtpDownload, TakesTheExtendedPassiveModeForIpv6)
     Servers servers("", "::1");
     EXPECT_EQ(downloadFromUrl("ftp://[::1]/package.bin", "a"), 0);
     EXPECT_EQ(readFile("a"), "The package\n");
-    EXPECT_EQ(servers.requests("web"), R"(ftp USER anonymous\r\n
+    EXPECT_EQ(servers.requests("web"), R"(ftp EPSV\r\n
+ftp USER anonymous\r\n
 ftp EPSV\r\n
 ftp TYPE I\r\n
 ftp RETR /package.bin\r\n
