@@ -52,6 +52,7 @@ struct BayInfo_t {
     bool vlanTagged = false;
     int vlanId = 0;
     bool contact = false; // the module answers
+    bool silent = false;  // it was given up, and is not asked again in this run
 
     int updatePercent = 0;
     bool hardwareSupported = false; // the package has an image for the bay's part number,

@@ -5,9 +5,11 @@
 #include "support/Text.h"
 #include "support/TuvoLog.h"
 
+#include <cerrno>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <iostream>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -17,9 +19,14 @@ namespace fs = std::filesystem;
 static bool makeWorkingDirectory(TuvoContext &context, const fs::path &parent)
 {
     std::error_code error;
-    fs::path directory = fs::absolute(parent, error) / stringPrintf("tuvo-%d", getpid());
-    if (error || mkdir(directory.c_str(), 0700) != 0)
-        return false;
+    const std::string wanted = fs::absolute(parent, error) / stringPrintf("tuvo-%d", getpid());
+    std::string directory = wanted;
+    // A killed run can have left one, and containers repeat their process ids.
+    for (int number = 2; mkdir(directory.c_str(), 0700) != 0; number++) {
+        if (errno != EEXIST)
+            return false;
+        directory = wanted + "-" + std::to_string(number);
+    }
     if (chdir(directory.c_str()) != 0) {
         rmdir(directory.c_str());
         return false;
@@ -52,14 +59,12 @@ int tuvoInit(TuvoContext &context, const std::string &hostLog)
     return TUVO_SUCCESS;
 }
 
-// Returns false when the log could not be appended whole.
-static bool appendLog(const std::string &log, const std::string &hostLog)
+static bool copyLog(const std::string &log, std::ostream &target)
 {
     std::ifstream source(log, std::ios::binary);
-    std::ofstream target(hostLog, std::ios::binary | std::ios::app);
     if (source && source.peek() != std::ifstream::traits_type::eof())
         target << source.rdbuf();
-    target.close();
+    target.flush();
     return source && target;
 }
 
@@ -69,8 +74,13 @@ void tuvoCleanUpFiles(TuvoContext &context)
         return;
     std::string log = logName(context);
     TuvoLogger::instance().setFile(context.hostLog);
-    if (!context.hostLog.empty() && !appendLog(log, context.hostLog))
-        TUVO_LOG("Could not copy the program log to %s", context.hostLog.c_str());
+    if (!context.hostLog.empty()) {
+        std::ofstream target(context.hostLog, std::ios::binary | std::ios::app);
+        if (!copyLog(log, target)) {
+            TUVO_LOG("Could not copy the program log to %s", context.hostLog.c_str());
+            copyLog(log, std::cerr); // the only other place that outlives the run
+        }
+    }
 
     std::error_code error;
     fs::current_path(fs::path(context.workingDirectory).parent_path(), error);

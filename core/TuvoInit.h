@@ -5,10 +5,11 @@
 #include "core/TuvoContext.h"
 
 // Makes the working directory, "tuvo-" and the process id, below the current directory or else below the one
-// that TEMP names, and changes into it. Starts the program log there, named like the host's log file, and
-// what the run needs of the system. Returns 0, or 1 when there is no place for the directory.
+// that TEMP names, and changes into it. A number follows when a killed run has left one of that name. Starts
+// the program log there, named like the host's log file, and what the run needs of the system. Returns 0, or
+// 1 when there is no place for the directory.
 int tuvoInit(TuvoContext &context, const std::string &hostLog);
 
-// Hands the program log over to the host's log file, changes to the directory above the working directory
-// and removes that one. Does nothing when this run made none.
+// Hands the program log over to the host's log file, or else to standard error, changes to the directory
+// above the working directory and removes that one. Does nothing when this run made none.
 void tuvoCleanUpFiles(TuvoContext &context);

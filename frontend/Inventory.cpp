@@ -78,6 +78,9 @@ void leaveEnclosure(Enclosure &enclosure)
 
 // --- The bays
 
+// The seconds after which a silent module is given up. An update waits longer, since modules restart in it.
+static constexpr int patience = 60;
+
 // A product name tells the module's type: the longest type name in it, since some contain others.
 static int moduleTypeOf(const std::string &productName)
 {
@@ -93,10 +96,12 @@ static int moduleTypeOf(const std::string &productName)
 // Newer WL-FC modules tell their build id only when asked.
 static bool answersStatusRequest(fk_info_t *fk, const BayInfo_t &bay)
 {
-    constexpr int commandId = 0;
+    int previousId;
     return bay.status.powerState == POWERED_ON &&
-           fc2_execCommand(fk, bay.bayNumber, commandId, Fc2Command::GET_MODULE_STATUS) == TUVO_SUCCESS &&
-           fc_poll_for_commandComplete(fk, bay.bayNumber, commandId) == TUVO_SUCCESS;
+           fc2_get_previous_cmdID(fk, bay.bayNumber, previousId) == TUVO_SUCCESS &&
+           fc2_execCommand(fk, bay.bayNumber, previousId + 1, Fc2Command::GET_MODULE_STATUS) ==
+               TUVO_SUCCESS &&
+           fc_poll_for_commandComplete(fk, bay.bayNumber, previousId + 1, patience) == TUVO_SUCCESS;
 }
 
 static void readFcVersion(fk_info_t *fk, BayInfo_t &bay)
@@ -147,10 +152,11 @@ static void readEnetModule(fk_info_t *fk, BayInfo_t &bay)
     if (isValidIpAddress(address)) // a module with IPv6 alone has none there
         bay.managementAddress = address;
 
-    TuvoSsh ssh;
+    TuvoSsh ssh(patience);
     if (ssh.connect(bay.managementAddress, moduleUser, bay.password) != TUVO_SUCCESS ||
         fw_get_cli_property(ssh, CLI_FW_VERSION, bay.fullVersion) != TUVO_SUCCESS) {
         TUVO_LOG("The module in bay %d does not answer", bay.bayNumber);
+        bay.silent = ssh.silent;
         return;
     }
     bay.contact = true;
@@ -164,15 +170,17 @@ static int readBay(fk_info_t *fk, BayInfo_t &bay)
     int result = fw_fk_get_interconnectTrayStatus(fk, bay.bayNumber, &bay.status);
     if (result != TUVO_SUCCESS || bay.status.presence != BAY_PRESENT)
         return result;
-    if ((result = fw_fk_get_InterconnectTrayInfo(fk, bay.bayNumber, bay.trayType, bay.productName,
-                                                 bay.partNumber, bay.sparePartNumber)) != TUVO_SUCCESS)
+    if ((result =
+             fw_fk_get_InterconnectTrayInfo(fk, bay.bayNumber, bay.trayType, bay.productName, bay.partNumber,
+                                            bay.sparePartNumber, &bay.managementAddress)) != TUVO_SUCCESS)
         return result;
     bay.moduleType = moduleTypeOf(bay.productName);
 
     // A module can lack an address or a version; the report then lacks it too.
-    if (fw_fk_get_BayIpAddress(fk, bay.bayNumber, bay.managementAddress) != TUVO_SUCCESS ||
-        bay.managementAddress.empty())
+    if (!isValidIpAddress(bay.managementAddress)) {
+        bay.managementAddress.clear(); // such as "0.0.0.0", which would lead to this machine
         fw_fk_get_BayIpv6Address(fk, bay.bayNumber, 443, bay.managementAddress, bay.ipv6Kind);
+    }
     if (bay.moduleType == WL_FC || bay.moduleType == WL_FC2 || bay.moduleType == WL_FC3)
         readFcVersion(fk, bay);
     else if (bay.moduleType != OTHER_MODULE)

@@ -163,7 +163,7 @@ int getDomainModeState(const Enclosure &enclosure, bool &domainPresent)
     if (!domainPresent)
         return TUVO_SUCCESS;
     auto manager = std::find_if(enclosure.bays.begin(), enclosure.bays.end(), [](const BayInfo_t &bay) {
-        return runsDomainManager(bay) && bay.status.presence == BAY_PRESENT &&
+        return runsDomainManager(bay) && !bay.silent && bay.status.presence == BAY_PRESENT &&
                bay.status.powerState == POWERED_ON;
     });
     int mode = MODE_UNKNOWN;

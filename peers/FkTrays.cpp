@@ -48,7 +48,8 @@ int fw_fk_get_interconnectTrayStatus(fk_info_t *fk, int bay, TrayStatus *status)
 }
 
 int fw_fk_get_InterconnectTrayInfo(fk_info_t *fk, int bay, int &trayType, std::string &name,
-                                   std::string &partNumber, std::string &sparePartNumber)
+                                   std::string &partNumber, std::string &sparePartNumber,
+                                   std::string *address)
 {
     if (!isBay(bay))
         return TUVO_INVALID_PARAMETER;
@@ -60,6 +61,8 @@ int fw_fk_get_InterconnectTrayInfo(fk_info_t *fk, int bay, int &trayType, std::s
             name = copyString(tray.name);
             partNumber = copyString(tray.partNumber);
             sparePartNumber = copyString(tray.sparePartNumber);
+            if (address)
+                *address = copyString(tray.inBandIpAddress);
         },
         bay);
 }

@@ -100,8 +100,11 @@ enum FkIpv6Kind { IPV6_ZORVAT = 1, IPV6_LINK_LOCAL = 9, IPV6_NONE = 10, IPV6_AUT
 enum FkPowerCommand { POWER_BAY_OFF = 1, POWER_BAY_ON = 2, POWER_BAY_CYCLE = 3 };
 
 int fw_fk_get_interconnectTrayStatus(fk_info_t *fk, int bay, TrayStatus *status);
+
+// The address is that of fw_fk_get_BayIpAddress, which comes with the same answer.
 int fw_fk_get_InterconnectTrayInfo(fk_info_t *fk, int bay, int &trayType, std::string &name,
-                                   std::string &partNumber, std::string &sparePartNumber);
+                                   std::string &partNumber, std::string &sparePartNumber,
+                                   std::string *address = nullptr);
 int fw_fk_get_BayIpAddress(fk_info_t *fk, int bay, std::string &address);
 
 // The kind goes in as the one wanted and out as the one found.

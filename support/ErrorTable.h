@@ -9,17 +9,17 @@ enum TuvoError {
     TUVO_FILE_NOT_FOUND = 7,
     TUVO_FILE_READ = 8,
     TUVO_UNSUPPORTED_MODULE = 17,
-    TUVO_IMAGE_NOT_FOUND = 18, // the package has no image for the module type
+    TUVO_IMAGE_NOT_FOUND = 18,
     TUVO_INVALID_URL = 19,
     TUVO_INVALID_ADDRESS = 21,
-    TUVO_NO_PACKAGE_PATH = 22, // no package path was given
+    TUVO_NO_PACKAGE_PATH = 22,
     TUVO_FILE_OPEN = 23,
     TUVO_FILE_WRITE = 25,
     TUVO_NOT_IMPLEMENTED = 28,
     TUVO_NO_MEMORY = 31,
     TUVO_SOCKET_CREATE = 33,
-    TUVO_TUVO_TOO_OLD = 43, // the package needs a newer version of this program
-    TUVO_FK_TOO_OLD = 44,   // the package needs newer controller firmware
+    TUVO_TUVO_TOO_OLD = 43,
+    TUVO_FK_TOO_OLD = 44,
     TUVO_SSH_CHANNEL = 45,
     TUVO_SFTP_OPEN = 46,
     TUVO_SSH_READ = 47,
@@ -43,7 +43,7 @@ enum TuvoError {
     TUVO_FK_WLM_MODE = 76,
     TUVO_INVALID_INFO_BLOCK = 78,
     TUVO_NO_WLM_ACCESS = 79,
-    TUVO_FC_NOT_RESPONDING = 81, // a WL-FC module did not answer a mailbox command
+    TUVO_FC_NOT_RESPONDING = 81,
     TUVO_INFO_BLOCK_ERROR = 82,
     TUVO_ENCLOSURE_NOT_IMPORTED = 86,
     TUVO_MULTI_ENCLOSURE_DOMAIN = 89,
@@ -68,7 +68,7 @@ enum TuvoError {
     TUVO_FTP_ADDRESS = 114,
     TUVO_CHECKPOINT_RENAME = 123,
     TUVO_CLI_COMMAND = 128,
-    TUVO_FC_COMMAND = 130, // a WL-FC module did not complete a mailbox command
+    TUVO_FC_COMMAND = 130,
     TUVO_TAR_EXTRACTION = 136,
     TUVO_CGI_OPERATION = 146,
     TUVO_XML_PARSE = 147,
@@ -85,9 +85,9 @@ enum TuvoError {
     TUVO_SET_USER_NAME = 211,
     TUVO_PACKAGE_EXTRACTION = 214,
     TUVO_RESOLVE_HOST = 221,
-    TUVO_FIRMWARE_MODE = 228, // the package does not support the domain group's firmware mode
+    TUVO_FIRMWARE_MODE = 228,
     TUVO_SCP_WRITE = 231,
-    TUVO_FC_PROGRESS = 232, // the firmware update of a WL-FC module did not complete
+    TUVO_FC_PROGRESS = 232,
 };
 
 // The code's message, as logs and reports show it.

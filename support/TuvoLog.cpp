@@ -33,11 +33,14 @@ void TuvoLogger::write(const char *source, int line, const std::string &message)
     ctime_r(&now, time);
     time[strcspn(time, "\n")] = '\0';
 
+    char place[64];
+    snprintf(place, sizeof place, "(%u)[%s:%d]", currentThreadId(), baseName(source).c_str(), line);
+    std::string text = std::string("[") + time + "] " + place + " : " + message + "\n";
+
     FILE *log = file.empty() ? nullptr : fopen(file.c_str(), "a");
-    fprintf(log ? log : stderr, "[%s] (%u)[%s:%d] : %s\n", time, currentThreadId(), baseName(source).c_str(),
-            line, message.c_str());
-    if (log)
-        fclose(log);
+    bool written = log && fputs(text.c_str(), log) >= 0;
+    if ((log && fclose(log) != 0) || !written) // a full disk shows when the file is closed
+        fputs(text.c_str(), stderr);
 }
 
 void tuvoAssertFailed(const char *source, int line)

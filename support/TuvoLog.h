@@ -23,7 +23,8 @@ class TuvoLogger {
 public:
     static TuvoLogger &instance();
 
-    // The file that the lines go to from now on. Until there is one they go to standard error.
+    // The file that the lines go to from now on. Until there is one, and when it can't be written, they go to
+    // standard error.
     void setFile(const std::string &path);
 
     void write(const char *source, int line, const std::string &message);

@@ -28,25 +28,51 @@ TEST(Run, WorksInADirectoryOfItsOwnAndHandsItsLogOver)
     EXPECT_TRUE(contains(log, "a line of the run")) << log;
 }
 
-TEST(Run, FallsBackToTempAndNeverTouchesADirectoryThatWasThere)
+TEST(Run, NeverTouchesADirectoryThatWasThere)
 {
     Scratch scratch;
     fs::create_directories(runName);
     writeFile(runName + "/precious", "x");
+    TuvoContext context;
+    ASSERT_EQ(tuvoInit(context, ""), 0);
+    EXPECT_EQ(fs::current_path(), scratch.directory / (runName + "-2"));
+    tuvoCleanUpFiles(context);
+    EXPECT_FALSE(fs::exists(runName + "-2"));
+    EXPECT_TRUE(fs::exists(runName + "/precious"));
+}
+
+TEST(Run, FallsBackToTemp)
+{
+    Scratch scratch;
+    fs::create_directory("temp");
+    fs::current_path("/proc/self"); // where nobody can make a directory
     unsetenv("TEMP");
     TuvoContext refused;
     EXPECT_EQ(tuvoInit(refused, ""), 1);
     EXPECT_TRUE(contains(scratch.log(), "Could not create a working directory")) << scratch.log();
     tuvoCleanUpFiles(refused);
-    EXPECT_EQ(fs::current_path(), scratch.directory);
 
-    fs::create_directory("temp");
-    setenv("TEMP", "temp", 1);
+    setenv("TEMP", (scratch.directory / "temp").c_str(), 1);
     TuvoContext context;
     ASSERT_EQ(tuvoInit(context, ""), 0);
     EXPECT_EQ(fs::current_path(), scratch.directory / "temp" / runName);
     tuvoCleanUpFiles(context);
     EXPECT_TRUE(fs::is_empty(scratch.directory / "temp"));
-    EXPECT_TRUE(fs::exists(scratch.directory / runName / "precious"));
     unsetenv("TEMP");
+}
+
+TEST(Run, ShowsItsLogWhenTheHostsFileCannotBeWritten)
+{
+    for (const char *hostLog : {"/dev/full", "/missing/host.log"}) {
+        Scratch scratch;
+        testing::internal::CaptureStderr();
+        TuvoContext context;
+        ASSERT_EQ(tuvoInit(context, hostLog), 0);
+        TUVO_LOG("why it failed");
+        tuvoCleanUpFiles(context);
+        TUVO_LOG("the end");
+        std::string shown = testing::internal::GetCapturedStderr();
+        EXPECT_TRUE(contains(shown, "why it failed") && contains(shown, "the end")) << shown;
+        EXPECT_TRUE(contains(shown, "Could not copy the program log to " + std::string(hostLog))) << shown;
+    }
 }

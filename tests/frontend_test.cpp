@@ -4,6 +4,7 @@
 #include "frontend/TuvoInterface.h"
 #include "platform/System.h"
 #include "support/ErrorTable.h"
+#include "transport/TuvoSsh.h"
 
 #include <csignal>
 #include <map>
@@ -111,21 +112,34 @@ TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
     EXPECT_FALSE(contains(report, "<role>backup")) << report; // its line broke before it told
 }
 
-TEST(Discovery, GoesOnWithoutASilentModule)
+TEST(Discovery, HasAMinuteForEachModule)
 {
     Scratch scratch;
-    SimulatedEnclosure simulated(
-        R"({"bays": {"5": {"blocks": {"15": "0007"}, "mailbox": {"silent": true}}}})");
-    unsigned waited = 0;
-    replaceSleep([&](unsigned milliseconds) { waited += milliseconds; });
+    SimulatedEnclosure simulated(R"({"web": {"address": "::1"}, "bays": {
+        "3": {"address": "0.0.0.0", "ipv6": {"swmIPv6DHCPAddress": "::1/64"}},
+        "5": {"blocks": {"15": "0007"}, "mailbox": {"silent": true}},
+        "6": {"kind": "FC", "name": "WL-FC2 16Gb Module", "version": "4.10", "build": "201303122", "address": "",
+              "health": "OP_STATUS_OK", "mailbox": {"generation": 2, "late": 4}}},
+        "faults": [{"device": "bay1", "at": "connect", "do": "silence"}]})");
+    unsigned slept = 0;
+    replaceSleep([&](unsigned milliseconds) { slept += milliseconds; });
+    sshWaitTime = 100; // in place of ten seconds
+    time_t start = time(nullptr);
     Enclosure enclosure;
     EXPECT_EQ(enterEnclosure(enclosure, {"127.0.0.2", "admin", SecureString("admin-secret")}), 0);
     EXPECT_EQ(readEnclosure(enclosure), 0);
+    EXPECT_LT(time(nullptr) - start, 10) << "the module in bay 1 was waited for too long";
     leaveEnclosure(enclosure);
     replaceSleep(nullptr);
-    EXPECT_EQ(enclosure.bays[4].moduleType, WL_FC2);
-    EXPECT_EQ(enclosure.bays[4].fullVersion, "");
-    EXPECT_EQ(waited, 300000u);
+    sshWaitTime = sshWaitSeconds * 1000;
+
+    const auto &bays = enclosure.bays;
+    EXPECT_TRUE(bays[0].silent && !bays[0].contact && bays[0].fullVersion.empty());
+    EXPECT_TRUE(bays[1].contact && !bays[1].silent);
+    EXPECT_EQ(bays[2].managementAddress, "::1");
+    EXPECT_EQ(bays[4].fullVersion, "");
+    EXPECT_EQ(bays[5].fullVersion, "4.10 201303122") << "it took the command up late";
+    EXPECT_EQ(slept, 60000u + 20000u);
 }
 
 TEST(Discovery, CleansUpAfterEveryKindOfEnd)

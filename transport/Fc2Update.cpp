@@ -60,11 +60,12 @@ int fc2_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &st
     return TUVO_FAILED;
 }
 
-int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId)
+int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId, int seconds)
 {
     FcResponse response;
-    int result = fcAwaitResponse(fk, bay, response45, response,
-                                 [&] { return response.answers(commandId) && response.command_status == 0; });
+    int result = fcAwaitResponse(
+        fk, bay, response45, response,
+        [&] { return response.answers(commandId) && response.command_status == 0; }, seconds / 5);
     if (result == TUVO_FC_NOT_RESPONDING) {
         TUVO_LOG("WL-FC2 module is not responding, exiting firmware update process for Bay %d", bay);
         TUVO_LOG("WL-FC2 ACTIVATE_FIRMWARE_UPDATE command status failed for Bay %d", bay);

@@ -89,8 +89,8 @@ int fc2_get_previous_cmdID(fk_info_t *fk, int bay, int &previousId);
 int fc2_execCommand(fk_info_t *fk, int bay, int commandId, Fc2Command command);
 int fc2_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &status);
 
-// Success only when the command succeeded.
-int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId);
+// Success only when the command succeeded, within this many seconds.
+int fc_poll_for_commandComplete(fk_info_t *fk, int bay, int commandId, int seconds = 300);
 
 // All steps of a command, a second time when the first fails.
 int fc2_runCommand(fk_info_t *fk, int bay, Fc2Command command);

@@ -19,8 +19,6 @@
 
 static constexpr int sshPort = 22;
 
-int sshWaitTime = 10000;
-
 // Waiting
 
 bool TuvoSsh::wouldBlock(ptrdiff_t result) const
@@ -50,7 +48,9 @@ bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
     // A transfer on a healthy line blocks often and goes on at once. Only a socket that stays ready while
     // nothing moves is slowed down.
     static constexpr int quickTries = 100, maximumTries = 65534;
-    if (!interrupted() && ++tries < maximumTries && (ssh_wait_socket() || --silentWaits > 0)) {
+    bool tryable = !interrupted() && ++tries < maximumTries;
+    silent = tryable && !ssh_wait_socket() && --silentWaits <= 0;
+    if (tryable && !silent) {
         if (tries > quickTries)
             sleepMs(25);
         return true;
@@ -171,33 +171,37 @@ TuvoSsh::~TuvoSsh()
     TuvoSsh::disconnect();
 }
 
-static Descriptor ssh_connect_socket(const std::string &host)
+bool TuvoSsh::ssh_connect_socket(const std::string &address)
 {
     addrinfo hints = {};
     hints.ai_socktype = SOCK_STREAM;
     addrinfo *found = nullptr;
-    if (getaddrinfo(host.c_str(), std::to_string(sshPort).c_str(), &hints, &found) != 0 || !found) {
+    if (getaddrinfo(address.c_str(), std::to_string(sshPort).c_str(), &hints, &found) != 0 || !found) {
         TUVO_LOG("Failed to get address info");
-        return Descriptor();
+        return false;
     }
     std::unique_ptr<addrinfo, decltype(&freeaddrinfo)> target(found, freeaddrinfo);
-    Descriptor connection(socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol));
-    if (!connection) {
+    socket = Descriptor(::socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol));
+    if (!socket) {
         TUVO_LOG("Failed to create socket");
-        return Descriptor();
+        return false;
     }
-    if (connect(connection.get(), target->ai_addr, target->ai_addrlen) != 0) {
+    timeval limit = {patienceWaits * sshWaitTime / 1000, 0}; // for connecting; 0 is the system's own
+    setsockopt(socket.get(), SOL_SOCKET, SO_SNDTIMEO, &limit, sizeof limit);
+    if (::connect(socket.get(), target->ai_addr, target->ai_addrlen) != 0) {
+        silent = errno == EINPROGRESS || errno == ETIMEDOUT;
         TUVO_LOG("Failed to connect, errno = %d", errno);
-        return Descriptor();
+        return false;
     }
     int on = 1; // requests are small, and each waits for its answer
-    setsockopt(connection.get(), IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
-    return connection;
+    setsockopt(socket.get(), IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
+    return true;
 }
 
 int TuvoSsh::connect(const std::string &address, const std::string &userName, const SecureString &password)
 {
     disconnect();
+    silent = false;
     int result = logIn(address, userName, password);
     if (result == TUVO_SUCCESS)
         host = address;
@@ -216,8 +220,7 @@ int TuvoSsh::logIn(const std::string &address, const std::string &userName, cons
         TUVO_LOG("Invalid IP Address");
         return TUVO_FAILED;
     }
-    socket = ssh_connect_socket(address);
-    if (!socket) {
+    if (!ssh_connect_socket(address)) {
         TUVO_LOG("createsocket failed");
         return TUVO_SOCKET_CREATE;
     }
@@ -278,6 +281,8 @@ int TuvoSsh::shakeHands(const std::string &address)
         if (result == 0)
             return !known || isKnown(session.get(), known, address) ? TUVO_SUCCESS : TUVO_SSH_CONNECT;
         TUVO_LOG("Failed to create session in iteration %d", attempt);
+        if (silent && patienceWaits > 0)
+            break;
         sleepMs(1000);
     }
     TUVO_LOG("Failed to create session");

@@ -25,11 +25,14 @@ constexpr char moduleUser[] = "wlmadm_";
 void setKnownHostsFile(const std::string &path);
 
 // How long one wait for a silent peer lasts, in milliseconds. Tests shorten it.
-extern int sshWaitTime;
+constexpr int sshWaitSeconds = 10;
+inline int sshWaitTime = sshWaitSeconds * 1000;
 
 class TuvoSsh {
 public:
-    TuvoSsh() = default;
+    // With a patience, in seconds, a peer is given up that long silent. Without one each step has a limit of
+    // its own, made for modules that restart.
+    explicit TuvoSsh(int patience = 0) : patienceWaits(patience / sshWaitSeconds) {}
     virtual ~TuvoSsh();
     TuvoSsh(const TuvoSsh &) = delete;
     TuvoSsh &operator=(const TuvoSsh &) = delete;
@@ -41,7 +44,8 @@ public:
     // Of the last command; -1 when it isn't known, because the command died or its channel didn't close
     // cleanly.
     int exitStatus = 0;
-    std::string host; // empty while not connected
+    std::string host;    // empty while not connected
+    bool silent = false; // the peer was given up since it didn't answer
 
 protected:
     // Makes a call of the SSH library, and makes it again for as long as it would block and the peer isn't
@@ -50,6 +54,8 @@ protected:
     auto repeat(Call call, int silentWaits = 60)
     {
         int tries = 0;
+        if (patienceWaits > 0)
+            silentWaits = patienceWaits;
         auto result = call();
         while (wouldBlock(result) && waitForNextTry(tries, silentWaits))
             result = call();
@@ -73,12 +79,15 @@ protected:
 
 private:
     int logIn(const std::string &address, const std::string &userName, const SecureString &password);
+    bool ssh_connect_socket(const std::string &address);
     int shakeHands(const std::string &address);
     int runCommand(const std::string &command, ByteBuffer *output);
     bool wouldBlock(ptrdiff_t result) const;
     bool wouldBlock(const void *result) const;
     bool waitForNextTry(int &tries, int &silentWaits);
     bool ssh_wait_socket();
+
+    int patienceWaits;
 
     friend int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer *output);
 };
