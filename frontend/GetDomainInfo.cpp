@@ -36,5 +36,10 @@ int TuvoInterface::GetDomainInfo(DomainInfo &domain)
     bool managed = false;
     result = fw_wlm_get_ExternalManager(domain.externalManagerAddress, wlm.address, wlm.userName, managed,
                                         wlm.password);
-    return result == TUVO_INVALID_ADDRESS ? TUVO_SUCCESS : result; // a manager may go by another name
+    bool told = result == TUVO_SUCCESS || result == TUVO_INVALID_ADDRESS; // a manager may go by another name
+    if (!told) {
+        const char *reason = result == TUVO_UNSUPPORTED_MODULE ? "it finds none" : GetErrorString(result);
+        TUVO_LOG("The domain manager %s did not tell the external manager: %s", wlm.address.c_str(), reason);
+    }
+    return TUVO_SUCCESS;
 }
