@@ -62,7 +62,6 @@ struct BayInfo_t {
 
 struct Enclosure {
     std::shared_ptr<fk_info_t> fk; // owned here alone; shared only since its type is unknown here
-    std::string temporaryUser;     // the run's own on the controller; empty when there is none
     std::string name;
     std::string model;
     std::string serialNumber;

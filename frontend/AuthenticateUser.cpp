@@ -19,22 +19,36 @@ int TuvoInterface::AuthenticateUser(const AuthInfo &target)
     if (checkConnection(target.address, 443) != 0)
         return TUVO_CONNECT;
 
-    int kind = TuvoContext::STEWARD; // a domain manager need not know the question
+    int kind = TuvoContext::UNKNOWN_PRODUCT;
     std::string interfaceVersion;
     int result = fw_fk_identify(target.address, kind, interfaceVersion);
     if (result == TUVO_FK_INIT)
         return result;
-    if (context.fkProductKind == TuvoContext::UNKNOWN_PRODUCT)
-        context.fkProductKind = kind;
-    if (kind == TuvoContext::FRAMEKEEPER)
-        return authenticateToFk(target);
-    if (kind == TuvoContext::STEWARD)
+    if (result == TUVO_SUCCESS && kind == TuvoContext::UNKNOWN_PRODUCT) {
+        TUVO_LOG("%s is neither an enclosure controller nor a domain manager", target.address.c_str());
+        return TUVO_INVALID_ADDRESS;
+    }
+    if (result == TUVO_SUCCESS) {
+        if (context.fkProductKind == TuvoContext::UNKNOWN_PRODUCT)
+            context.fkProductKind = kind;
+        return authenticateToFk(target, kind);
+    }
+    // What doesn't identify itself is a domain manager. Some may even hang up on the question, but the
+    // password of the controller is not for them.
+    if (!context.enclosures.empty())
         return authenticateToWlm(target);
-    TUVO_LOG("%s is neither an enclosure controller nor a domain manager", target.address.c_str());
+    if (result == TUVO_FK_SOAP) {
+        TUVO_LOG("The enclosure controller %s accepts connections but gives no proper answer: check the "
+                 "address, and "
+                 "that the controller is well",
+                 target.address.c_str());
+        return result;
+    }
+    TUVO_LOG("%s is not an enclosure controller: check the address", target.address.c_str());
     return TUVO_INVALID_ADDRESS;
 }
 
-int TuvoInterface::authenticateToFk(const AuthInfo &target)
+int TuvoInterface::authenticateToFk(const AuthInfo &target, int controllerKind)
 {
     for (const Enclosure &known : context.enclosures) {
         if (known.fk && known.fk->Address == target.address) {
@@ -44,7 +58,7 @@ int TuvoInterface::authenticateToFk(const AuthInfo &target)
         }
     }
     Enclosure &enclosure = context.enclosures.emplace_back();
-    int result = enterEnclosure(enclosure, target);
+    int result = enterEnclosure(enclosure, target, controllerKind);
     return result == TUVO_SUCCESS ? readEnclosure(enclosure) : result;
 }
 
@@ -53,7 +67,8 @@ int TuvoInterface::authenticateToWlm(const AuthInfo &target)
     WlmSession session;
     int result = fw_wlm_authenticate(target.address, target.userName, session, target.password);
     if (result != TUVO_SUCCESS) {
-        TUVO_LOG("Could not log into Weavelink Manager");
+        TUVO_LOG("Could not log into Weavelink Manager %s as %s: %s", target.address.c_str(),
+                 target.userName.c_str(), GetErrorString(result));
         return result;
     }
     fw_wlm_logout(target.address, session);

@@ -20,6 +20,8 @@ static int readController(Enclosure &enclosure)
     int result = fw_fk_get_EnclosureName(fk, enclosure.model, enclosure.serialNumber, enclosure.name);
     if (result != TUVO_SUCCESS)
         return result;
+    if (contains(enclosure.model, "Steward"))
+        fk->ControllerKind = TuvoContext::STEWARD;
     if ((result = fw_fk_get_FkVersion(fk, fk->FkFirmwareVersion)) != TUVO_SUCCESS)
         return result;
     TUVO_LOG("Framekeeper firmware version: %s", fk->FkFirmwareVersion.c_str());
@@ -27,30 +29,36 @@ static int readController(Enclosure &enclosure)
     return fw_fk_get_FkRole(fk, role);
 }
 
-int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator)
+int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator, int controllerKind)
 {
     enclosure.fk = fw_fk_init(administrator.address, administrator.userName, administrator.password);
     if (!enclosure.fk)
         return TUVO_FK_INIT;
     fk_info_t *fk = enclosure.fk.get();
-    fk->ControllerKind = TuvoContext::FRAMEKEEPER;
+    fk->ControllerKind = controllerKind;
     fk->SessionUserName = fk->UserName;
     fk->SessionPassword = fk->Password;
     int result = reloginFk(fk);
-    if (result != TUVO_SUCCESS || (result = readController(enclosure)) != TUVO_SUCCESS)
+    if (result != TUVO_SUCCESS) {
+        TUVO_LOG(
+            "Could not log in to the enclosure controller %s as %s: check the user name and the password",
+            fk->Address.c_str(), fk->UserName.c_str());
+        return result;
+    }
+    if ((result = readController(enclosure)) != TUVO_SUCCESS)
         return result;
 
     // Older firmware takes shorter names and passwords.
     double firmware = stringToDouble(fk->FkFirmwareVersion);
-    enclosure.temporaryUser = firmware < 2.2 ? "wlmuser" : "wlmuser-tuvo";
+    std::string temporaryUser = firmware < 2.2 ? "wlmuser" : "wlmuser-tuvo";
     SecureString password = generatePassword(firmware < 2.0 ? 8 : 40);
-    if ((result = fw_fk_create_user(fk, enclosure.temporaryUser, password)) != TUVO_SUCCESS ||
-        (result = fw_fk_set_UserBayAcl(fk, enclosure.temporaryUser, FK_ADMINISTRATOR)) != TUVO_SUCCESS ||
-        (result = fw_fk_add_UserBayAccess(fk, enclosure.temporaryUser)) != TUVO_SUCCESS)
+    if ((result = fw_fk_create_user(fk, temporaryUser, password)) != TUVO_SUCCESS ||
+        (result = fw_fk_set_UserBayAcl(fk, temporaryUser, FK_ADMINISTRATOR)) != TUVO_SUCCESS ||
+        (result = fw_fk_add_UserBayAccess(fk, temporaryUser)) != TUVO_SUCCESS)
         return result;
 
     // Up to here a session that had to be renewed was the administrator's.
-    fk->SessionUserName = enclosure.temporaryUser;
+    fk->SessionUserName = temporaryUser;
     fk->SessionPassword = password;
     return reloginFk(fk);
 }
@@ -60,17 +68,7 @@ void leaveEnclosure(Enclosure &enclosure)
     fk_info_t *fk = enclosure.fk.get();
     if (!fk)
         return;
-    if (!enclosure.temporaryUser.empty()) {
-        fk->SessionUserName = fk->UserName;
-        fk->SessionPassword = fk->Password;
-        // An administrator that stays is worse than a second try, and one lost exchange is enough for that.
-        auto removeUser = [&] {
-            return reloginFk(fk) == TUVO_SUCCESS &&
-                   fw_fk_remove_user(fk, enclosure.temporaryUser) == TUVO_SUCCESS;
-        };
-        if (!removeUser() && !removeUser())
-            TUVO_LOG("Could not delete the User");
-    }
+    fw_fk_cleanup_temp_user(fk);
     if (!fk->LoggedInUser.empty() && fw_fk_logout(fk) != TUVO_SUCCESS)
         TUVO_LOG("Could not logout of FK");
     enclosure.fk = nullptr;

@@ -6,7 +6,8 @@
 
 // Logs in as the administrator, makes the run's own user and goes on as that one. Whatever this comes to,
 // leaveEnclosure must follow.
-int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator);
+int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator,
+                   int controllerKind = TuvoContext::FRAMEKEEPER);
 
 // Logs out, and removes the run's own user.
 void leaveEnclosure(Enclosure &enclosure);

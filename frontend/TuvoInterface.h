@@ -31,8 +31,8 @@ public:
     // Starts the run: its working directory, its log, and what it needs of the system.
     int Initialize(const std::string &hostLog);
 
-    // Logs in to a target, which tells itself whether it is an enclosure controller or a domain manager. On a
-    // controller the run goes on as a temporary user, which the clean-up removes.
+    // Logs in to a target, which tells itself whether it is an enclosure controller or a domain manager. The
+    // first one must be a controller: the run goes on there as a temporary user, which the clean-up removes.
     int AuthenticateUser(const AuthInfo &target);
 
     // Whether the enclosure has a domain, and what its manager tells once the run has logged in to it.
@@ -49,7 +49,7 @@ public:
     int GetModuleUpdateInfo(unsigned options); // UpdateOptions
 
 private:
-    int authenticateToFk(const AuthInfo &target);
+    int authenticateToFk(const AuthInfo &target, int controllerKind);
     int authenticateToWlm(const AuthInfo &target);
 
     TuvoContext context;

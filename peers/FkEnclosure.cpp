@@ -2,6 +2,7 @@
 #define TUVO_LOG_SOURCE "FkWrap"
 #include "fkbind.h"
 #include "peers/FkCall.h"
+#include "platform/System.h"
 #include "support/Address.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
@@ -157,11 +158,24 @@ int fw_fk_get_BayVlanId(fk_info_t *fk, int bay, bool &tagged, int &vlanId)
 
 int fw_fk_get_SoapInterfaceInfo(fk_info_t *fk, std::string &version, std::string &productName)
 {
-    return fkCall<_tsfk__getSoapInterfaceInfoResponse>(
-        fk, soap_call_tsfk__getSoapInterfaceInfo, [&](const auto &answer) {
+    _tsfk__getSoapInterfaceInfoResponse answer;
+    int result = fkExchange(
+        fk,
+        [&] {
+            return soap_call_tsfk__getSoapInterfaceInfo(fk->Soap.get(), fk->EndPoint.c_str(), "", &answer);
+        },
+        [&] {
             version = copyString(answer.soapInterfaceInfo.version);
             productName = copyString(answer.soapInterfaceInfo.name);
         });
+    return result == SOAP_OK ? TUVO_SUCCESS : TUVO_FK_SOAP;
+}
+
+// A refusal is an answer too; a lost connection, a time-out, a broken text or a server in trouble is none.
+static bool isAnswer(int soapResult)
+{
+    return soapResult == SOAP_OK || soap_soap_error_check(soapResult) ||
+           (soapResult >= 300 && soapResult < 500); // an HTTP status
 }
 
 int fw_fk_identify(const std::string &address, int &kind, std::string &interfaceVersion)
@@ -173,8 +187,12 @@ int fw_fk_identify(const std::string &address, int &kind, std::string &interface
         return TUVO_FK_INIT;
     }
     std::string productName;
-    if (fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName) != TUVO_SUCCESS ||
-        productName.empty())
+    fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName);
+    if (!isAnswer(fk->LastTransportErrorCode) && !interrupted())
+        fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName);
+    if (!isAnswer(fk->LastTransportErrorCode))
+        return TUVO_FK_SOAP;
+    if (productName.empty())
         return TUVO_FAILED;
     kind = contains(productName, "Framekeeper") ? TuvoContext::FRAMEKEEPER
            : contains(productName, "Steward")   ? TuvoContext::STEWARD

@@ -69,8 +69,21 @@ int fw_fk_add_UserBayAccess(fk_info_t *fk, const std::string &userName)
                                                    text(userName), everything);
 }
 
+// Controllers may compare user names without regard to case.
+static bool isOwnAccount(const fk_info_t *fk, const std::string &userName)
+{
+    return equalsIgnoreCase(userName, fk->UserName);
+}
+
 int fw_fk_create_user(fk_info_t *fk, const std::string &userName, const SecureString &password)
 {
+    if (isOwnAccount(fk, userName)) {
+        TUVO_LOG("The login for the enclosure controller %s is %s, but that name is the one of the temporary "
+                 "user: log in as another administrator",
+                 fk->Address.c_str(), fk->UserName.c_str());
+        return TUVO_ADD_USER;
+    }
+    fk->TemporaryUser = userName;
     bool exists = false;
     if (fw_fk_userExists(fk, exists, userName) == TUVO_SUCCESS && exists) {
         TUVO_LOG("User already exists");
@@ -79,8 +92,13 @@ int fw_fk_create_user(fk_info_t *fk, const std::string &userName, const SecureSt
             return TUVO_REMOVE_USER;
         }
     }
-    if (fw_fk_add_User(fk, userName, password) != TUVO_SUCCESS)
+    if (fw_fk_add_User(fk, userName, password) != TUVO_SUCCESS) {
+        if (fk->LastFkError == FK_ERROR_WLMUSER_NOT_CREATED_BY_FWLIB)
+            TUVO_LOG("The enclosure controller %s has a user %s that this program did not make: rename or "
+                     "delete that user",
+                     fk->Address.c_str(), userName.c_str());
         return TUVO_ADD_USER;
+    }
     if (fw_fk_set_UserFullname(fk, userName, ownUserFullName) != TUVO_SUCCESS) {
         TUVO_LOG("Failed to set the name of the User");
         return TUVO_SET_USER_NAME;
@@ -90,6 +108,11 @@ int fw_fk_create_user(fk_info_t *fk, const std::string &userName, const SecureSt
 
 int fw_fk_remove_user(fk_info_t *fk, const std::string &userName)
 {
+    if (isOwnAccount(fk, userName)) {
+        TUVO_LOG("The user %s is not deleted: the connection to %s was made with it", userName.c_str(),
+                 fk->Address.c_str());
+        return TUVO_REMOVE_USER;
+    }
     bool exists = false;
     if (fw_fk_userExists(fk, exists, userName) == TUVO_SUCCESS && !exists) {
         TUVO_LOG("user does not exist!!");
@@ -113,18 +136,25 @@ int fw_fk_remove_user(fk_info_t *fk, const std::string &userName)
     return result;
 }
 
-int fw_fk_cleanup_temp_user(fk_info_t *fk, const std::string &administrator, const SecureString &password)
+int fw_fk_cleanup_temp_user(fk_info_t *fk)
 {
-    std::string temporaryUser = fk->SessionUserName;
-    fk->SessionUserName = administrator;
-    fk->SessionPassword = password;
-    int result = reloginFk(fk);
-    if (result != TUVO_SUCCESS) {
-        TUVO_LOG("Could not login to QY");
-        return result;
-    }
-    result = fw_fk_remove_user(fk, temporaryUser);
+    if (fk->TemporaryUser.empty())
+        return TUVO_SUCCESS;
+    fk->SessionUserName = fk->UserName;
+    fk->SessionPassword = fk->Password;
+    auto removeUser = [&] {
+        int result = reloginFk(fk);
+        return result == TUVO_SUCCESS ? fw_fk_remove_user(fk, fk->TemporaryUser) : result;
+    };
+    // An administrator that stays is worse than a second try, and one lost exchange is enough for that.
+    int result = removeUser();
     if (result != TUVO_SUCCESS)
-        TUVO_LOG("Could not delete the User");
+        result = removeUser();
+    if (result == TUVO_SUCCESS)
+        fk->TemporaryUser.clear();
+    else
+        TUVO_LOG("Could not delete the User %s on the enclosure controller %s: %s. It is an administrator: "
+                 "delete it there, or let the next run do so",
+                 fk->TemporaryUser.c_str(), fk->Address.c_str(), GetErrorString(result));
     return result;
 }

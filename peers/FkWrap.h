@@ -34,6 +34,7 @@ struct fk_info_t {
     int VlanEnabled = 0;
     int DefaultVlanId = 0;
     int ControllerKind = TuvoContext::UNKNOWN_PRODUCT;
+    std::string TemporaryUser; // the run's own; empty when there is none to remove
 };
 
 // --- The connection (FkWrap.cpp)
@@ -69,9 +70,12 @@ int fw_fk_get_FkVersion(fk_info_t *fk, std::string &version);
 // Sets VlanEnabled and DefaultVlanId, on which the bays' VLAN ids rest.
 int fw_fk_get_VlanInfo(fk_info_t *fk);
 int fw_fk_get_BayVlanId(fk_info_t *fk, int bay, bool &tagged, int &vlanId);
+
+// Needs no session. Other peers need not know the question, so a failure is not logged.
 int fw_fk_get_SoapInterfaceInfo(fk_info_t *fk, std::string &version, std::string &productName);
 
-// Tells what kind of peer answers at an address (TuvoContext::FkProductKind).
+// Tells what kind of peer answers at an address (TuvoContext::FkProductKind): 1 when it doesn't say, as a
+// domain manager, and 73 when it gave no answer at all, though asked twice.
 int fw_fk_identify(const std::string &address, int &kind, std::string &interfaceVersion);
 
 // --- User accounts (FkUsers.cpp)
@@ -85,12 +89,16 @@ int fw_fk_getUserFullName(fk_info_t *fk, const std::string &userName, std::strin
 int fw_fk_set_UserBayAcl(fk_info_t *fk, const std::string &userName, int acl);
 int fw_fk_add_UserBayAccess(fk_info_t *fk, const std::string &userName);
 
-// Makes the user anew when an earlier run left it behind; a user that is not the program's own stays.
+// Makes the connection's temporary user, anew when an earlier run left it behind; a user that is not the
+// program's own stays.
 int fw_fk_create_user(fk_info_t *fk, const std::string &userName, const SecureString &password);
+
+// Never removes the account that the connection was made with.
 int fw_fk_remove_user(fk_info_t *fk, const std::string &userName);
 
-// Returns to the administrator's session and removes the session's user until now.
-int fw_fk_cleanup_temp_user(fk_info_t *fk, const std::string &administrator, const SecureString &password);
+// Returns to the administrator's session and removes the temporary user, if there is one. Can be called again
+// after a failure.
+int fw_fk_cleanup_temp_user(fk_info_t *fk);
 
 // --- Interconnect bays (FkTrays.cpp). All refuse a bay outside 1 to 8.
 

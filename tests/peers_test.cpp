@@ -8,6 +8,8 @@
 
 #include <malloc.h>
 
+using namespace std::string_literals;
+
 static const SecureString secret("admin-secret");
 
 // A controller with the administrator logged in. The description adds to that of the simulated enclosure.
@@ -136,7 +138,7 @@ TEST(PeerCheck, WantsATrustedCertificateForTheAddress)
     SimulatedEnclosure other(R"({"certificates": "other", "controller": {"address": "127.0.0.3"},
                                  "domain": {"address": "127.0.0.4"},
                                  "bays": {"1": {"address": "127.0.0.5"}, "2": {"address": "127.0.0.6"}}})");
-    EXPECT_EQ(fw_fk_identify("127.0.0.3", kind, version), TUVO_FAILED);
+    EXPECT_EQ(fw_fk_identify("127.0.0.3", kind, version), TUVO_FK_SOAP);
     EXPECT_TRUE(contains(scratch.log(), "The peer's certificate is not trusted: self-signed certificate"))
         << scratch.log();
     setPeerCaFile("missing.pem");
@@ -212,17 +214,35 @@ TEST(FkEnclosure, ReadsVlanIdsByTheirPlaces)
 TEST(FkEnclosure, TellsPeersApart)
 {
     struct {
-        const char *product;
+        const char *product, *fault;
         int result, kind;
-    } cases[] = {{"Framekeeper Steward", 0, 0}, {"Steward", 0, 1}, {"Printer", 0, 2}, {"", TUVO_FAILED, 7}};
+        size_t requests;
+    } cases[] = {
+        {"Framekeeper Steward", "", 0, 0, 1},
+        {"Steward", "", 0, 1, 1},
+        {"Printer", "", 0, 2, 1},
+        {"", "", TUVO_FAILED, 7, 1},
+        {"Steward", R"("do": "fault")", TUVO_FAILED, 7, 1},
+        {"Steward", R"("do": "http")", TUVO_FAILED, 7, 1},
+        {"Steward", R"("do": "http", "status": 503, "times": 1)", 0, 1, 2},
+        {"Steward", R"("do": "half", "times": 1)", 0, 1, 2},
+        {"Steward", R"("do": "drop", "times": 1)", 0, 1, 2},
+        {"Steward", R"("do": "silence")", TUVO_FK_SOAP, 7, 2},
+    };
+    soapTimeout = 1;
     for (const auto &c : cases) {
         Scratch scratch;
-        SimulatedEnclosure enclosure(R"({"controller": {"product": ")" + std::string(c.product) + "\"}}");
+        std::string fault = *c.fault ? R"({"at": "*", )" + std::string(c.fault) + "}" : "";
+        SimulatedEnclosure enclosure(R"({"record": "requests.log", "controller": {"product": ")" +
+                                     std::string(c.product) + R"("}, "faults": [)" + fault + "]}");
         int kind = 7;
         std::string version;
-        EXPECT_EQ(fw_fk_identify("127.0.0.2", kind, version), c.result) << c.product;
-        EXPECT_EQ(kind, c.kind) << c.product;
+        EXPECT_EQ(fw_fk_identify("127.0.0.2", kind, version), c.result) << c.product << fault;
+        EXPECT_EQ(kind, c.kind) << c.product << fault;
+        EXPECT_EQ(enclosure.requests().size(), c.requests) << fault;
+        EXPECT_FALSE(contains(scratch.log(), "failed")) << scratch.log();
     }
+    soapTimeout = 120;
     int kind;
     std::string version;
     EXPECT_EQ(fw_fk_identify("localhost", kind, version), TUVO_FK_INIT);
@@ -304,10 +324,43 @@ TEST(FkUsers, ReturnsToTheAdministratorToRemoveItsUser)
     fk->SessionUserName = "wlmuser";
     fk->SessionPassword = SecureString("x");
     ASSERT_EQ(reloginFk(fk), 0);
-    EXPECT_EQ(fw_fk_cleanup_temp_user(fk, "admin", secret), 0);
+    EXPECT_EQ(fw_fk_cleanup_temp_user(fk), 0);
     EXPECT_TRUE(contains(controller.lastRequest(), "admin removeUser username=wlmuser"));
     EXPECT_EQ(fw_fk_remove_user(fk, "wlmuser"), 0);
     EXPECT_TRUE(contains(controller.scratch.log(), "user does not exist!!"));
+}
+
+TEST(FkUsers, TriesAgainToRemoveItsUserAfterAFailure)
+{
+    for (const char *operation : {"userLogIn", "removeUser"}) {
+        Controller controller(R"("faults": [{"at": ")" + std::string(operation) +
+                              R"(", "do": "fault", "skip": )" + (operation == "userLogIn"s ? "2" : "0") +
+                              R"(, "times": 2}])");
+        fk_info_t *fk = controller.fk.get();
+        ASSERT_EQ(fw_fk_create_user(fk, "wlmuser", SecureString("x")), 0);
+        fk->SessionUserName = "wlmuser";
+        fk->SessionPassword = SecureString("x");
+        ASSERT_EQ(reloginFk(fk), 0);
+        EXPECT_NE(fw_fk_cleanup_temp_user(fk), 0) << operation;
+        EXPECT_TRUE(contains(controller.scratch.log(),
+                             "Could not delete the User wlmuser on the enclosure controller 127.0.0.2"));
+        EXPECT_EQ(fw_fk_cleanup_temp_user(fk), 0) << operation;
+        controller.enclosure.stop();
+        EXPECT_TRUE(contains(readFile("requests.log"), "users: admin\n")) << readFile("requests.log");
+    }
+}
+
+TEST(FkUsers, NeverTouchesTheAccountOfTheConnection)
+{
+    Controller controller;
+    fk_info_t *fk = controller.fk.get();
+    for (const char *name : {"admin", "Admin"}) {
+        EXPECT_EQ(fw_fk_create_user(fk, name, SecureString("x")), TUVO_ADD_USER);
+        EXPECT_EQ(fw_fk_remove_user(fk, name), TUVO_REMOVE_USER);
+        EXPECT_EQ(fw_fk_cleanup_temp_user(fk), 0);
+    }
+    EXPECT_EQ(controller.operations(), "");
+    EXPECT_TRUE(contains(controller.scratch.log(), "log in as another administrator"));
 }
 
 TEST(FkTrays, TellStateAndIdentity)

@@ -59,10 +59,14 @@ class Controller(SoapDevice):
         return (f"<vlanInfo>{elements(vlanVersion=1, vlanEnable=int(bool(ids)))}<portArray>{ports}</portArray>"
                 "</vlanInfo>")
 
-    # --- users
+    # --- users; their names are compared without regard to case
+
+    def name_of(self, request):
+        """The user's name as it was given first; None when there is no such user."""
+        return next((name for name in self.users if name.lower() == request["username"].lower()), None)
 
     def userLogIn(self, request, key):
-        user = self.users.get(request["username"])
+        user = self.users.get(self.name_of(request))
         if not user or user["password"] != request["password"]:
             raise Fault("Invalid user name or password", "tsfk:invalidLogin")
         return ("<TsFkSessionKeyToken>" + elements(fkSessionKey=self.open_session(request["username"])) +
@@ -73,22 +77,22 @@ class Controller(SoapDevice):
         return elements(returnCodeOk="")
 
     def known_user(self, request):
-        if request["username"] not in self.users:
+        if not self.name_of(request):
             raise Fault("No such user")
-        return self.users[request["username"]]
+        return self.users[self.name_of(request)]
 
     def userExists(self, request, key):
-        return elements(userExists=request["username"] in self.users)
+        return elements(userExists=self.name_of(request) is not None)
 
     def addUser(self, request, key):
-        if request["username"] in self.users:
+        if self.name_of(request):
             raise Fault("The user exists")
         self.users[request["username"]] = {"password": request["password"], "fullname": ""}
         return elements(returnCodeOk="")
 
     def removeUser(self, request, key):
         self.known_user(request)
-        del self.users[request["username"]]
+        del self.users[self.name_of(request)]
         return elements(returnCodeOk="")
 
     def setUserFullname(self, request, key):
