@@ -30,12 +30,17 @@ static int step(int result)
 // Logs in to the enclosure's controller and, when it has a domain, to the domain manager.
 static int logIn(TuvoInterface &tuvo, DomainInfo &domain)
 {
-    int result = step(tuvo.AuthenticateUser(target("FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD")));
+    int result = requireSettings({"FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD",
+                                  getenv("WL_DISCOVERY") ? "WL_DISCOVERY_FILE" : "WL_BIN_URL"});
+    if (result == TUVO_SUCCESS)
+        result = step(tuvo.AuthenticateUser(target("FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD")));
     if (result == TUVO_SUCCESS)
         result = step(tuvo.GetDomainInfo(domain));
     if (result != TUVO_SUCCESS || !domain.present)
         return result;
-    result = step(tuvo.AuthenticateUser(target("WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD")));
+    result = requireSettings({"WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD"});
+    if (result == TUVO_SUCCESS)
+        result = step(tuvo.AuthenticateUser(target("WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD")));
     return result == TUVO_SUCCESS ? step(tuvo.GetDomainInfo(domain)) : result;
 }
 

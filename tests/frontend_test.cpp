@@ -2,6 +2,7 @@
 #include "Enclosure.h"
 #include "frontend/Inventory.h"
 #include "frontend/TuvoInterface.h"
+#include "peers/FkWrap.h"
 #include "platform/System.h"
 #include "support/ErrorTable.h"
 #include "transport/TuvoSsh.h"
@@ -63,6 +64,8 @@ static void expectCleanedUp(SimulatedEnclosure &enclosure)
     for (const auto &entry : std::filesystem::directory_iterator("."))
         EXPECT_NE(entry.path().filename().string().rfind("tuvo-", 0), 0u) << entry.path();
     EXPECT_FALSE(contains(readFile("host.log"), "secret")) << readFile("host.log");
+    for (const char *path : {"/tuvo", "/wl"}) // a domain manager's
+        EXPECT_FALSE(contains(requests, path + " - userLogIn username=admin "s)) << requests;
 }
 
 TEST(Discovery, ReportsModulesDomainAndSettings)
@@ -86,6 +89,7 @@ TEST(Discovery, ReportsModulesDomainAndSettings)
     std::string log = readFile("host.log");
     EXPECT_TRUE(contains(log, "Framekeeper Role: Active")) << log;
     EXPECT_TRUE(contains(log, "\nReturned status value is 0.")) << log;
+    EXPECT_FALSE(contains(log, "failed")) << log;
     EXPECT_EQ(readFile("output.txt"), "Library Version: 1.15.0.1\n");
 }
 
@@ -110,6 +114,81 @@ TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
     EXPECT_TRUE(contains(report, "<firmware_version>4.40 2013-05-01T10:22:31Z</firmware_version>")) << report;
     EXPECT_FALSE(contains(report, "<role>primary")) << report;
     EXPECT_FALSE(contains(report, "<role>backup")) << report; // its line broke before it told
+}
+
+TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
+{
+    Settings managerAsController = discovery;
+    for (const char *name : {"ADDRESS", "USERNAME", "PASSWORD"})
+        managerAsController["FK_"s + name] = discovery.at("WL_"s + name);
+    struct {
+        const char *devices;
+        Settings settings;
+        int status;
+        const char *log;
+    } cases[] = {
+        {R"("controller": {"product": "Steward"})", discovery, 0, "Framekeeper Role"},
+        {R"("faults": [{"at": "getSoapInterfaceInfo", "do": "drop", "times": 1}])", discovery, 0,
+         "Framekeeper Role"},
+        {R"("faults": [{"at": "getSoapInterfaceInfo", "do": "drop"}])", discovery, TUVO_FK_SOAP,
+         "The enclosure controller 127.0.0.2 accepts connections but gives no proper answer"},
+        {R"("faults": [{"device": "domain", "at": "getSoapInterfaceInfo", "do": "drop"}])", discovery, 0,
+         "WLM Firmware Version"},
+        {"", managerAsController, TUVO_INVALID_ADDRESS, "127.0.0.11 is not an enclosure controller"},
+        {"", with("FK_PASSWORD", "wrong"), TUVO_FK_LOGIN,
+         "Could not log in to the enclosure controller 127.0.0.2 as admin"},
+        {"", with("WL_PASSWORD", "wrong"), TUVO_NO_PRIVILEGE,
+         "Could not log into Weavelink Manager 127.0.0.11 as domain-admin"},
+        {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "PERMISSION-DENIED"}])",
+         discovery, 0, "external manager: User does not have the required privileges"},
+        {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "NOT-FOUND"}])", discovery, 0,
+         "external manager: it finds none"},
+    };
+    for (const auto &c : cases) {
+        Scratch scratch;
+        SimulatedEnclosure enclosure(R"({"record": "requests.log")" + (*c.devices ? ", "s : ""s) + c.devices +
+                                     "}");
+        EXPECT_EQ(finish(start(c.settings)), c.status) << c.devices << readFile("host.log");
+        EXPECT_TRUE(contains(readFile("host.log"), c.log)) << c.log << "\n" << readFile("host.log");
+        EXPECT_EQ(contains(readFile("report.xml"), "<external_manager></external_manager>"), c.status == 0);
+        expectCleanedUp(enclosure);
+    }
+}
+
+TEST(Discovery, NamesTheSettingsThatAreMissing)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"record": "requests.log"})");
+    for (const char *name : {"FK_ADDRESS", "FK_USERNAME", "FK_PASSWORD", "WL_DISCOVERY_FILE", "WL_BIN_URL",
+                             "WL_ADDRESS", "WL_USERNAME", "WL_PASSWORD"}) {
+        Settings settings = name == "WL_BIN_URL"s ? without("WL_DISCOVERY") : with(name, "");
+        EXPECT_EQ(finish(start(settings)), TUVO_INVALID_PARAMETER) << name;
+        EXPECT_TRUE(contains(readFile("host.log"), name + " is unset or empty"s)) << readFile("host.log");
+        // Only the controller can tell whether the domain manager's are needed; they come last.
+        bool askedController = contains("WL_ADDRESS WL_USERNAME WL_PASSWORD", name);
+        EXPECT_EQ(enclosure.requests().empty(), !askedController) << name;
+    }
+    expectCleanedUp(enclosure);
+}
+
+TEST(Discovery, KnowsTheMakeOfTheController)
+{
+    struct {
+        const char *model;
+        int productKind, controllerKind;
+    } cases[] = {{"t9400 Enclosure", TuvoContext::FRAMEKEEPER, TuvoContext::FRAMEKEEPER},
+                 {"t9400 Enclosure", TuvoContext::STEWARD, TuvoContext::STEWARD},
+                 {"Steward Frame", TuvoContext::FRAMEKEEPER, TuvoContext::STEWARD}};
+    for (const auto &c : cases) {
+        Scratch scratch;
+        SimulatedEnclosure simulated(R"({"controller": {"enclosure": {"name": ")" + std::string(c.model) +
+                                     "\"}}}");
+        Enclosure enclosure;
+        AuthInfo administrator = {"127.0.0.2", "admin", SecureString("admin-secret")};
+        EXPECT_EQ(enterEnclosure(enclosure, administrator, c.productKind), 0);
+        EXPECT_EQ(enclosure.fk->ControllerKind, c.controllerKind) << c.model;
+        leaveEnclosure(enclosure);
+    }
 }
 
 TEST(Discovery, HasAMinuteForEachModule)
@@ -144,18 +223,13 @@ TEST(Discovery, HasAMinuteForEachModule)
 
 TEST(Discovery, CleansUpAfterEveryKindOfEnd)
 {
-    Settings managerAsController = discovery;
-    for (const char *name : {"ADDRESS", "USERNAME", "PASSWORD"})
-        managerAsController["FK_"s + name] = discovery.at("WL_"s + name);
     struct {
         const char *faults;
         Settings settings;
         int status;
     } cases[] = {
-        {"", with("WL_PASSWORD", "wrong"), TUVO_NO_PRIVILEGE},
         {"", with("WL_DISCOVERY_FILE", "missing/report.xml"), TUVO_FILE_WRITE},
         {"", with("WL_ADDRESS", "127.0.0.2"), TUVO_INVALID_ADDRESS}, // the controller once more
-        {"", managerAsController, TUVO_INVALID_ADDRESS},
         {R"({"at": "getInterconnectTrayStatus", "do": "fault"})", discovery, TUVO_FK_SOAP},
         {R"({"at": "setUserFullname", "do": "fault"})", discovery, TUVO_SET_USER_NAME},
         {R"({"at": "addUserBayAccess", "do": "expired", "times": 1})", discovery, 0},
@@ -239,7 +313,7 @@ TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
          managed("4.10")},
         {"stranger", "http://127.0.0.20/package.bin", TUVO_FAILED, {"its signature is not valid"}, ""},
         {"signer1", "http://127.0.0.20/other.bin", TUVO_HTTP_STATUS, {"HTTP Error: Not found"}, ""},
-        {"signer1", "", TUVO_INVALID_URL, {}, ""},
+        {"signer1", "", TUVO_INVALID_PARAMETER, {"WL_BIN_URL is unset or empty"}, ""},
     };
     for (const auto &c : cases) {
         Scratch scratch;
