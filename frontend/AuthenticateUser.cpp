@@ -38,10 +38,10 @@ int TuvoInterface::AuthenticateUser(const AuthInfo &target)
     if (!context.enclosures.empty())
         return authenticateToWlm(target);
     if (result == TUVO_FK_SOAP) {
-        TUVO_LOG("The enclosure controller %s accepts connections but gives no proper answer: check the "
-                 "address, and "
-                 "that the controller is well",
-                 target.address.c_str());
+        TUVO_LOG(
+            "The enclosure controller %s accepts connections but gives no proper answer: check that it is "
+            "well, and the address",
+            target.address.c_str());
         return result;
     }
     TUVO_LOG("%s is not an enclosure controller: check the address", target.address.c_str());

@@ -15,6 +15,7 @@
 
 #include <cstdio>
 #include <fstream>
+#include <iostream>
 
 static AuthInfo target(const char *address, const char *userName, const char *password)
 {
@@ -44,10 +45,12 @@ static int logIn(TuvoInterface &tuvo, DomainInfo &domain)
     return result == TUVO_SUCCESS ? step(tuvo.GetDomainInfo(domain)) : result;
 }
 
-// A message for the host's own log. Line ends are the message's business.
+// A message for the host's own log, or else for standard error. Line ends are the message's business.
 static void appendHostLog(const std::string &hostLog, const std::string &message)
 {
-    std::ofstream(hostLog, std::ios::app) << message;
+    std::ofstream log(hostLog, std::ios::app);
+    if (!(log << message << std::flush))
+        std::cerr << message << std::endl;
 }
 
 static ActivationSettings activationSettings()
