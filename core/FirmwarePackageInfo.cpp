@@ -6,3 +6,8 @@ const char *moduleTypeName(int moduleType)
                                             "WL-ENETFCOE", "WL-RACK", "WL-G2ENET", "WL-G2ENETFCOE"};
     return moduleType >= WL_ENET && moduleType < OTHER_MODULE ? names[moduleType] : "Unknown";
 }
+
+bool runsDomainManager(int moduleType)
+{
+    return moduleType == WL_ENET || (moduleType >= WL_ENETFCOE && moduleType <= WL_G2ENETFCOE);
+}

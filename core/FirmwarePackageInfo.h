@@ -22,6 +22,9 @@ enum ModuleType {
 // The type's name, as packages and reports give it; "Unknown" for a module of none of the types.
 const char *moduleTypeName(int moduleType);
 
+// The domain manager runs on the Ethernet modules.
+bool runsDomainManager(int moduleType);
+
 // One module type's image.
 struct ImageRecord {
     VersionInfo version;

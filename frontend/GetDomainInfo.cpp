@@ -1,9 +1,28 @@
+#include "frontend/Inventory.h"
 #include "frontend/TuvoInterface.h"
-#include "package/TuvoFirmware.h"
 #include "peers/FkWrap.h"
 #include "peers/WlmWrap.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
+
+#include <algorithm>
+
+int getDomainModeState(const Enclosure &enclosure, bool &domainPresent)
+{
+    domainPresent = enclosure.hasDomain;
+    if (!domainPresent)
+        return TUVO_SUCCESS;
+    auto manager = std::find_if(enclosure.bays.begin(), enclosure.bays.end(), [](const BayInfo_t &bay) {
+        return runsDomainManager(bay.moduleType) && !bay.silent && bay.status.presence == BAY_PRESENT &&
+               bay.status.powerState == POWERED_ON;
+    });
+    int mode = MODE_UNKNOWN;
+    if (manager != enclosure.bays.end() &&
+        fw_wlm_get_DomainMode(manager->managementAddress, mode) == TUVO_SUCCESS &&
+        mode == MODE_POTENTIAL_LOCAL)
+        domainPresent = false;
+    return TUVO_SUCCESS;
+}
 
 int TuvoInterface::GetDomainInfo(DomainInfo &domain)
 {

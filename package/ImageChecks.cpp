@@ -1,7 +1,6 @@
 // What the loaded package means for the modules.
 #define TUVO_LOG_SOURCE "TuvoFirmware"
 #include "package/TuvoFirmware.h"
-#include "peers/WlmWrap.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"
 #include "support/TokenList.h"
@@ -143,33 +142,11 @@ int isCheckpointValidationNeeded(const BayInfo_t &bay, unsigned options, bool &n
     return result;
 }
 
-static bool runsDomainManager(const BayInfo_t &bay)
-{
-    return bay.moduleType == WL_ENET || (bay.moduleType >= WL_ENETFCOE && bay.moduleType <= WL_G2ENETFCOE);
-}
-
 bool shouldCheckPreviousUpdate(const BayInfo_t &bay, unsigned options)
 {
     if (options & SKIP_PREVIOUS_UPDATE_CHECK) {
         TUVO_LOG("Not checking previous update due to force parameter");
         return false;
     }
-    return runsDomainManager(bay) && bay.contact;
-}
-
-int getDomainModeState(const Enclosure &enclosure, bool &domainPresent)
-{
-    domainPresent = enclosure.hasDomain;
-    if (!domainPresent)
-        return TUVO_SUCCESS;
-    auto manager = std::find_if(enclosure.bays.begin(), enclosure.bays.end(), [](const BayInfo_t &bay) {
-        return runsDomainManager(bay) && !bay.silent && bay.status.presence == BAY_PRESENT &&
-               bay.status.powerState == POWERED_ON;
-    });
-    int mode = MODE_UNKNOWN;
-    if (manager != enclosure.bays.end() &&
-        fw_wlm_get_DomainMode(manager->managementAddress, mode) == TUVO_SUCCESS &&
-        mode == MODE_POTENTIAL_LOCAL)
-        domainPresent = false;
-    return TUVO_SUCCESS;
+    return runsDomainManager(bay.moduleType) && bay.contact;
 }

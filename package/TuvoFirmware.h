@@ -53,6 +53,3 @@ int isCheckpointValidationNeeded(const BayInfo_t &bay, unsigned options, bool &n
 
 // Whether to look for an earlier update of the module that never finished.
 bool shouldCheckPreviousUpdate(const BayInfo_t &bay, unsigned options);
-
-// Whether the enclosure has a domain: the controller may still report one that its managers only could have.
-int getDomainModeState(const Enclosure &enclosure, bool &domainPresent);

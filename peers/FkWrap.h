@@ -1,6 +1,6 @@
 // The enclosure controller's operations, over SOAP on HTTPS.
 //
-// All of them return an error code and take the connection first. A connection keeps one SOAP context for the
+// Those that return an int return an error code. A connection keeps one SOAP context for the
 // whole run; fkSoapLock lets one exchange at a time through, whichever thread and controller it is for.
 #pragma once
 

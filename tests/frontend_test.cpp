@@ -101,6 +101,23 @@ TEST(Discovery, SeesThatADomainIsOnlyPossible)
     EXPECT_TRUE(contains(readFile("host.log"), "Domain is not present")) << readFile("host.log");
 }
 
+TEST(Domain, IsConfirmedByAManager)
+{
+    for (const char *mode : {"MODE-POTENTIAL-LOCAL", "MODE-MASTER-LOCAL"}) {
+        Scratch scratch;
+        SimulatedEnclosure simulated(R"({"domain": {"mode": ")" + std::string(mode) + "\"}}");
+        Enclosure enclosure;
+        enclosure.hasDomain = true;
+        enclosure.trayCount = 200; // more than there are bays
+        enclosure.bays[7].moduleType = WL_ENET;
+        enclosure.bays[7].status = {BAY_PRESENT, 2, POWERED_ON};
+        enclosure.bays[7].managementAddress = "127.0.0.11";
+        bool present = false;
+        EXPECT_EQ(getDomainModeState(enclosure, present), 0);
+        EXPECT_EQ(present, std::string(mode) == "MODE-MASTER-LOCAL");
+    }
+}
+
 TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
 {
     Scratch scratch;

@@ -1,6 +1,6 @@
 // The package description, and what it means for the modules.
-#include "Enclosure.h"
 #include "package/TuvoFirmware.h"
+#include "Scratch.h"
 #include "support/ErrorTable.h"
 
 static std::string image(const std::string &type, const std::string &version, const std::string &more = "",
@@ -217,20 +217,4 @@ TEST(ImageChecks, LookForUnfinishedUpdatesOnlyWhereTheyCanBe)
     EXPECT_FALSE(shouldCheckPreviousUpdate(module, SKIP_PREVIOUS_UPDATE_CHECK));
     module.moduleType = WL_FC3;
     EXPECT_FALSE(shouldCheckPreviousUpdate(module, 0));
-}
-
-TEST(ImageChecks, AskAManagerWhetherThereReallyIsADomain)
-{
-    for (const char *mode : {"MODE-POTENTIAL-LOCAL", "MODE-MASTER-LOCAL"}) {
-        Scratch scratch;
-        SimulatedEnclosure simulated(R"({"domain": {"mode": ")" + std::string(mode) + "\"}}");
-        Enclosure enclosure;
-        enclosure.hasDomain = true;
-        enclosure.trayCount = 200; // more than there are bays
-        enclosure.bays[7] = bay(WL_ENET, "4.00");
-        enclosure.bays[7].managementAddress = "127.0.0.11";
-        bool present = false;
-        EXPECT_EQ(getDomainModeState(enclosure, present), 0);
-        EXPECT_EQ(present, std::string(mode) == "MODE-MASTER-LOCAL");
-    }
 }
