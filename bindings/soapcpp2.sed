@@ -17,6 +17,10 @@ s/int err = (soap_s2\w+\(soap, soap_value\(soap\), a\));/int err = soap->body ||
 # defaults of a response that never came.
 s/return soap_recv_fault\(soap, 0\);/return soap_recv_fault(soap, 0) ? soap->error : soap->error = SOAP_NO_TAG;/
 
+# A fault may give its reason in several languages. The first Text is read; the others are skipped, where the
+# runtime would refuse the whole fault for an element of the envelope's that it does not expect.
+s/!(soap_match_tag\(soap, soap->tag, "SOAP-ENV:)("\))/!\1\2 \&\& \1Text\2/
+
 # The header of an answer is a new record: the caller's own may be shared or gone.
 s/(soap_in_SOAP_ENV__Header\(soap, "SOAP-ENV:Header", )soap->header/\1NULL/
 

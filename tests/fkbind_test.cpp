@@ -315,7 +315,8 @@ TEST(FkFault, IsReadInBothVersions)
     _tsfk__userLogInResponse response;
     Controller fk(envelope(
         "<E:Fault><E:Code><E:Value>E:Sender</E:Value><E:Subcode><E:Value>s:FailedAuthentication</E:Value>"
-        "</E:Subcode></E:Code><E:Reason><E:Text>who?</E:Text></E:Reason><E:Detail><t:faultInfo>"
+        "</E:Subcode></E:Code><E:Reason><E:Text>who?</E:Text><E:Text>wer?</E:Text></"
+        "E:Reason><E:Detail><t:faultInfo>"
         "<t:errorText>no such user</t:errorText></t:faultInfo></E:Detail></E:Fault>"));
     EXPECT_NE(fk.call(soap_call_tsfk__userLogIn, text("u"), text("p"), &response), 0);
     ASSERT_NE(fk.fault, nullptr);

@@ -199,7 +199,8 @@ TEST(WlmReading, FaultsEndInTheContext)
     EXPECT_NE(peer.showWlDomain(envelope(R"(<E:Fault>
         <E:Code><E:Value>E:Sender</E:Value>
             <E:Subcode><E:Value>wsse:FailedAuthentication</E:Value></E:Subcode></E:Code>
-        <E:Reason><E:Text xml:lang="en">Session expired</E:Text></E:Reason>
+        <E:Reason><E:Text xml:lang="en">Session expired</E:Text>
+            <E:Text xml:lang="de">Sitzung abgelaufen</E:Text></E:Reason>
         <E:Detail><m:faultInfo><m:errorCode>9</m:errorCode></m:faultInfo></E:Detail></E:Fault>)")),
               SOAP_OK);
     ASSERT_TRUE(peer.fault && peer.fault->SOAP_ENV__Code && peer.fault->SOAP_ENV__Code->SOAP_ENV__Subcode &&
