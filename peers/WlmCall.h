@@ -4,12 +4,14 @@
 #include "peers/SoapContext.h"
 #include "peers/WlmWrap.h"
 
-#include <atomic>
 #include <functional>
 
-// Under which path the domain manager answers: "/tuvo", or "/wl" when false. A call that gets no answer of
-// the domain manager's own makes the next one try the other path.
-inline std::atomic<bool> fw_wlm_endpoint_toggle{true};
+// Under which path the domain manager at this address answers: "/tuvo", or "/wl" on older ones.
+const char *wlmPath(const std::string &address);
+
+// After a call that got no answer of the domain manager's own: the next one to the address tries the other
+// path.
+void leaveWlmPath(const std::string &address, const std::string &path);
 
 // One call on a context of its own, with the session's key when there is a session. On success read takes
 // what it needs out of the answer and gives the operation's code; a failure becomes an error code.

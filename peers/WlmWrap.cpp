@@ -6,18 +6,28 @@
 #include "support/TuvoLog.h"
 #include "wlmbindH.h"
 
+#include <mutex>
+#include <set>
+
 using namespace wlmbind;
 
-static const char *currentPath()
+// The addresses whose domain manager is asked under the second path.
+static std::set<std::string> fw_wlm_endpoint_toggle;
+static std::mutex toggleLock;
+
+const char *wlmPath(const std::string &address)
 {
-    return fw_wlm_endpoint_toggle ? "/tuvo" : "/wl";
+    std::lock_guard<std::mutex> guard(toggleLock);
+    return fw_wlm_endpoint_toggle.count(address) ? "/wl" : "/tuvo";
 }
 
-// The next call tries the other path, unless another thread has found out already.
-static void leavePath(const std::string &path)
+void leaveWlmPath(const std::string &address, const std::string &path)
 {
-    if (path == currentPath())
-        fw_wlm_endpoint_toggle = !fw_wlm_endpoint_toggle;
+    std::lock_guard<std::mutex> guard(toggleLock);
+    if (path == "/tuvo")
+        fw_wlm_endpoint_toggle.insert(address);
+    else
+        fw_wlm_endpoint_toggle.erase(address);
 }
 
 static bool isFault(int result)
@@ -42,7 +52,7 @@ static int faultCode(const soap *context)
 int wlmExchange(const std::string &address, const WlmSession &session,
                 const std::function<int(soap *, const char *)> &call, const std::function<int()> &read)
 {
-    std::string path = session.path.empty() ? currentPath() : session.path;
+    std::string path = session.path.empty() ? wlmPath(address) : session.path;
     std::string endPoint = soapEndPoint(address, path);
     if (endPoint.empty())
         return TUVO_INVALID_PARAMETER;
@@ -65,14 +75,14 @@ int wlmExchange(const std::string &address, const WlmSession &session,
     if (isFault(result))
         return faultCode(context.get());
     if (result != SOAP_TCP_ERROR) // one that can't be reached tells nothing about its path
-        leavePath(path);
+        leaveWlmPath(address, path);
     return TUVO_WLM_SOAP;
 }
 
 static int logIn(const std::string &address, const std::string &userName, const SecureString &password,
                  WlmSession &session, const char *noKeyMessage)
 {
-    session.path = currentPath();
+    session.path = wlmPath(address);
     _tswlm__userLogIn request;
     request.username = userName;
     request.password = const_cast<char *>(password.text());
@@ -101,8 +111,8 @@ int fw_wlm_authenticate(const std::string &address, const std::string &userName,
                      "The soap call response for userLogIn has invalid SessinKeyToken");
     };
     int result = tryPath();
-    // The path can be another manager's, or the one that was left when another did not answer.
-    return result == TUVO_WLM_SOAP && session.path != currentPath() ? tryPath() : result;
+    // The manager can be an older one, or have left a call without an answer at its true path.
+    return result == TUVO_WLM_SOAP && session.path != wlmPath(address) ? tryPath() : result;
 }
 
 int fw_wlm_logout(const std::string &address, const WlmSession &session)

@@ -14,7 +14,7 @@ struct Domain {
     explicit Domain(const std::string &description = "")
         : enclosure("{\"record\": \"requests.log\"" + (description.empty() ? "" : ", " + description) + "}")
     {
-        fw_wlm_endpoint_toggle = true;
+        leaveWlmPath(address, "/wl"); // as an earlier test left it
     }
 
     Scratch scratch;
@@ -74,12 +74,11 @@ TEST(WlmCall, MapsEachKindOfFailure)
         int mode = 77;
         EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), c.result) << c.fault;
         EXPECT_EQ(mode, 77) << c.fault;
-        EXPECT_EQ(fw_wlm_endpoint_toggle, c.staysOnPath) << c.fault;
+        EXPECT_STREQ(wlmPath(address), c.staysOnPath ? "/tuvo" : "/wl") << c.fault;
     }
     int mode;
-    fw_wlm_endpoint_toggle = true;
     EXPECT_EQ(fw_wlm_get_DomainMode("127.0.0.99", mode), TUVO_WLM_SOAP); // nobody is there
-    EXPECT_TRUE(fw_wlm_endpoint_toggle);
+    EXPECT_STREQ(wlmPath("127.0.0.99"), "/tuvo");
     EXPECT_EQ(fw_wlm_get_DomainMode("", mode), TUVO_INVALID_PARAMETER);
     EXPECT_EQ(fw_wlm_get_DomainMode("localhost", mode), TUVO_INVALID_PARAMETER);
 }
@@ -89,10 +88,11 @@ TEST(WlmCall, FindsThePathOfOlderDomainManagers)
     Domain domain(R"("domain": {"path": "/wl"}, )" + fault("getUserInfo", R"("do": "drop")"));
     int mode;
     EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), TUVO_WLM_SOAP);
+    EXPECT_EQ(fw_wlm_get_DomainMode("127.0.0.2", mode), TUVO_WLM_SOAP); // its path is its own
     EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), 0);
     // The session is closed where it was opened, though the call in it failed.
     EXPECT_EQ(fw_wlm_get_UserPrivileges(address, user, secret), TUVO_WLM_SOAP);
-    EXPECT_EQ(trace(domain), "/tuvo - getDomainMode\n/wl - getDomainMode\n"
+    EXPECT_EQ(trace(domain), "/tuvo - getDomainMode\n/tuvo - getDomainMode\n/wl - getDomainMode\n"
                              "/wl - userLogIn\n/wl domain-admin getUserInfo\n/wl domain-admin userLogOut\n");
 }
 
