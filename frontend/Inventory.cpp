@@ -68,6 +68,7 @@ void leaveEnclosure(Enclosure &enclosure)
     fk_info_t *fk = enclosure.fk.get();
     if (!fk)
         return;
+    UncutCalls uncut;
     fw_fk_cleanup_temp_user(fk);
     if (!fk->LoggedInUser.empty() && fw_fk_logout(fk) != TUVO_SUCCESS)
         TUVO_LOG("Could not logout of FK");

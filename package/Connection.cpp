@@ -32,16 +32,9 @@ AddressList resolveHost(const std::string &host, const std::string &port)
     return AddressList(found, freeaddrinfo);
 }
 
-// Why OpenSSL's last operation failed. It has no reason of its own when the connection below ended.
-static const char *tlsError()
-{
-    const char *reason = ERR_reason_error_string(ERR_get_error());
-    return reason ? reason : "the connection failed";
-}
-
 static int tlsFailure(int error)
 {
-    TUVO_LOG("Error: %s", tlsError());
+    TUVO_LOG("Error: %s", tlsError().c_str());
     return error;
 }
 
@@ -123,7 +116,7 @@ int Connection::receiveMore(char *buffer, int size)
     if (encrypted && closed)
         TUVO_LOG("Connection closed by peer");
     else if (encrypted)
-        TUVO_LOG("Error in SSL connection, Retry later: %s", tlsError());
+        TUVO_LOG("Error in SSL connection, Retry later: %s", tlsError().c_str());
     return closed ? 0 : -1;
 }
 

@@ -163,6 +163,7 @@ int fw_fk_set_InterconnectTrayPower(fk_info_t *fk, int bay, int command)
     if (!isBay(bay))
         return TUVO_INVALID_PARAMETER;
     TUVO_LOG("FK IP Address: %s", fk->Address.c_str());
+    UncutCalls uncut; // a bay that is switched off for a moment must come back
     int result = TUVO_SUCCESS;
     if (command == POWER_BAY_OFF || command == POWER_BAY_CYCLE)
         result = switchPower(fk, bay, false);

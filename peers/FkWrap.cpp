@@ -3,6 +3,7 @@
 #include "core/TuvoLocks.h"
 #include "fkbind.h"
 #include "peers/FkCall.h"
+#include "platform/System.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
 
@@ -110,7 +111,7 @@ int fkCall(fk_info_t *fk, const std::function<int()> &call, const std::function<
         TUVO_LOG("FK Soap error value is %s", subcode.c_str());
 
     bool sessionExpired = subcode == "wsse:FailedAuthentication";
-    bool connectionLost = subcode.empty() && result < 0;
+    bool connectionLost = subcode.empty() && result < 0 && !interrupted(); // which ends calls this way
     if ((!sessionExpired && !connectionLost) || fk->SessionUserName.empty())
         return TUVO_FK_SOAP;
 

@@ -1,10 +1,89 @@
 #include "peers/SoapContext.h"
 
+#include "platform/System.h"
 #include "support/Address.h"
 #include "support/PeerCheck.h"
 #include "support/TuvoLog.h"
 
+#include <algorithm>
+#include <cerrno>
+#include <openssl/err.h>
+#include <openssl/ssl.h>
+#include <poll.h>
 #include <stdsoap2.h>
+#include <unistd.h>
+
+// What one answer may hold once it is unpacked. Real ones stay far below.
+static constexpr size_t largestAnswer = 64 * 1024 * 1024;
+
+// --- The connection. The runtime's own can't be interrupted and resumes few TLS sessions, so these take the
+// place of its functions for opening and receiving. It still sends and closes itself.
+
+static bool giveUp(const soap *context, int reason)
+{
+    ERR_raise(ERR_LIB_SYS, reason);
+    SSL_set_quiet_shutdown(context->ssl, 1); // else closing waits for the peer once more
+    return false;
+}
+
+// Whether a step of TLS that returned this error can go on, after waiting for the peer.
+static bool awaitPeer(const soap *context, int error)
+{
+    if (error != SSL_ERROR_WANT_READ && error != SSL_ERROR_WANT_WRITE && error != SSL_ERROR_WANT_CONNECT)
+        return false;
+    pollfd socket = {SSL_get_fd(context->ssl), short(error == SSL_ERROR_WANT_READ ? POLLIN : POLLOUT), 0};
+    bool announced = false;
+    for (int second = 0; second < soapTimeout; second++) {
+        if (poll(&socket, 1, 1000) > 0)
+            return true;
+        if (interrupted() && !UncutCalls::wanted())
+            return giveUp(context, EINTR);
+        if (interrupted() && !announced)
+            TUVO_LOG("The run was interrupted. To clean up, it waits for %s, up to %d seconds", context->host,
+                     soapTimeout - second);
+        announced = interrupted();
+    }
+    return giveUp(context, ETIMEDOUT);
+}
+
+template <class Step>
+static int complete(const soap *context, Step step)
+{
+    int result;
+    do {
+        ERR_clear_error();
+        result = step(context->ssl);
+    } while (result <= 0 && awaitPeer(context, SSL_get_error(context->ssl, result)));
+    return result;
+}
+
+static SOAP_SOCKET openConnection(soap *context, const char *, const char *host, int port)
+{
+    BIO *line = BIO_new_connect(("[" + std::string(host) + "]:" + std::to_string(port)).c_str());
+    context->ssl = SSL_new(context->ctx);
+    if (!line || !context->ssl) {
+        BIO_free(line);
+        return SOAP_INVALID_SOCKET;
+    }
+    BIO_set_conn_mode(line, BIO_SOCK_NONBLOCK | BIO_SOCK_NODELAY);
+    SSL_set_bio(context->ssl, line, line);
+    static_cast<PeerSession *>(context->user)->resume(context->ssl);
+    if (complete(context, SSL_connect) != 1) { // connects the line first
+        TUVO_LOG("Could not open a TLS connection to %s: %s", host, tlsError().c_str());
+        return SOAP_INVALID_SOCKET;
+    }
+    return dup(SSL_get_fd(context->ssl)); // TLS and the runtime each close their own
+}
+
+static size_t receive(soap *context, char *buffer, size_t size)
+{
+    int count = complete(context, [&](SSL *tls) { return SSL_read(tls, buffer, static_cast<int>(size)); });
+    if (count > 0)
+        static_cast<PeerSession *>(context->user)->keep(context->ssl);
+    return static_cast<size_t>(std::max(count, 0));
+}
+
+// --- The context
 
 void SoapDeleter::operator()(soap *context) const
 {
@@ -19,11 +98,14 @@ SoapContext newSoapContext(const std::string &address)
         TUVO_LOG("soap_new() failed");
         return nullptr;
     }
-    context->connect_timeout = context->send_timeout = context->recv_timeout = soapTimeout;
-    if (soap_ssl_client_context(context.get(), SOAP_SSL_NO_AUTHENTICATION, nullptr, nullptr, nullptr, nullptr,
-                                nullptr) != SOAP_OK ||
-        !preparePeerCheck(context->ctx, address))
+    context->ctx = SSL_CTX_new(TLS_client_method());
+    if (!context->ctx || !preparePeerCheck(context->ctx, address))
         return nullptr;
+    context->user = &peerSession(address);
+    context->fopen = openConnection;
+    context->frecv = receive;
+    context->send_timeout = soapTimeout;
+    context->recv_maxlength = largestAnswer;
     return context;
 }
 

@@ -14,6 +14,21 @@ using SoapContext = std::unique_ptr<soap, SoapDeleter>;
 // The seconds without progress after which connecting, sending and receiving end. Tests shorten them.
 inline int soapTimeout = 120;
 
+// An interrupt of the run ends a call to a silent peer within a second. Not so for this thread while one of
+// these lives: what puts a device back in order gets the full time.
+class UncutCalls {
+public:
+    UncutCalls() { count++; }
+    ~UncutCalls() { count--; }
+    UncutCalls(const UncutCalls &) = delete;
+    UncutCalls &operator=(const UncutCalls &) = delete;
+
+    static bool wanted() { return count > 0; }
+
+private:
+    static inline thread_local int count = 0;
+};
+
 // A context for calls to the peer at this address; none when TLS can't be set up.
 SoapContext newSoapContext(const std::string &address);
 

@@ -2,7 +2,9 @@
 
 #include "support/TuvoLog.h"
 
-#include <mutex>
+#include <cstring>
+#include <map>
+#include <openssl/err.h>
 #include <openssl/ssl.h>
 #include <openssl/x509v3.h>
 
@@ -38,4 +40,40 @@ bool preparePeerCheck(SSL_CTX *context, const std::string &host)
     }
     SSL_CTX_set_verify(context, SSL_VERIFY_PEER, reportRefusal);
     return true;
+}
+
+std::string tlsError()
+{
+    unsigned long error = ERR_get_error();
+    if (ERR_SYSTEM_ERROR(error))
+        return strerror(ERR_GET_REASON(error));
+    const char *reason = ERR_reason_error_string(error);
+    return reason ? reason : "the connection failed"; // its end leaves no reason
+}
+
+void PeerSession::Free::operator()(SSL_SESSION *session) const
+{
+    SSL_SESSION_free(session);
+}
+
+bool PeerSession::resume(SSL *connection)
+{
+    std::lock_guard<std::mutex> guard(lock);
+    // A session is offered once. When the peer breaks off over it, the next handshake is a whole one.
+    auto session = std::move(last);
+    return session && SSL_set_session(connection, session.get()) == 1;
+}
+
+void PeerSession::keep(SSL *connection)
+{
+    std::lock_guard<std::mutex> guard(lock);
+    last.reset(SSL_get1_session(connection));
+}
+
+PeerSession &peerSession(const std::string &host)
+{
+    static std::mutex lock;
+    static std::map<std::pair<std::string, std::string>, PeerSession> sessions;
+    std::lock_guard<std::mutex> guard(lock);
+    return sessions[{host, caFile}];
 }

@@ -266,18 +266,22 @@ TEST(Discovery, CleansUpAfterEveryKindOfEnd)
 
 TEST(Discovery, CleansUpWhenInterrupted)
 {
-    Scratch scratch;
-    SimulatedEnclosure enclosure(
-        R"({"record": "requests.log", "faults": [{"at": "getInterconnectTrayStatus", "do": "wait", "seconds": 0.3}]})");
-    pid_t process = start(discovery);
-    while (!contains(readFile("requests.log"), "getInterconnectTrayStatus"))
-        usleep(10000);
-    kill(process, SIGHUP);
-    EXPECT_EQ(finish(process), 1);
-    expectCleanedUp(enclosure);
-    EXPECT_FALSE(contains(readFile("requests.log"),
-                          "getInterconnectTrayStatus bayNumber=3")); // it did not go on to the end
-    EXPECT_FALSE(std::filesystem::exists("report.xml"));
+    for (const char *fault : {R"("do": "wait", "seconds": 0.3)", R"("do": "silence", "times": 1)"}) {
+        Scratch scratch;
+        SimulatedEnclosure enclosure(
+            R"({"record": "requests.log", "faults": [{"at": "getInterconnectTrayStatus", )"s + fault + "}]}");
+        pid_t process = start(discovery);
+        while (!contains(readFile("requests.log"), "getInterconnectTrayStatus"))
+            usleep(10000);
+        time_t interrupt = time(nullptr);
+        kill(process, SIGHUP);
+        EXPECT_EQ(finish(process), 1);
+        EXPECT_LE(time(nullptr) - interrupt, 10) << fault;
+        expectCleanedUp(enclosure);
+        EXPECT_FALSE(contains(readFile("requests.log"),
+                              "getInterconnectTrayStatus bayNumber=3")); // it did not go on to the end
+        EXPECT_FALSE(std::filesystem::exists("report.xml"));
+    }
 }
 
 TEST(Update, EndsAtOnceWhenInterruptedInADownload)

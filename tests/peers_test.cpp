@@ -2,11 +2,19 @@
 #include "core/TuvoLocks.h"
 #include "Enclosure.h"
 #include "peers/FkWrap.h"
+#include "peers/WlmWrap.h"
+#include "platform/Descriptor.h"
 #include "platform/System.h"
 #include "support/ErrorTable.h"
 #include "support/PeerCheck.h"
 
+#include <algorithm>
+#include <arpa/inet.h>
+#include <csignal>
 #include <malloc.h>
+#include <optional>
+#include <sys/socket.h>
+#include <thread>
 
 using namespace std::string_literals;
 
@@ -53,6 +61,8 @@ TEST(FkCall, CopesWithEachKindOfFailure)
         {R"({"do": "fault"})", 76, "getFkWlmMode"},
         {R"({"do": "http"})", 76, "getFkWlmMode"},
         {R"({"do": "half"})", 76, "getFkWlmMode"},
+        {R"({"do": "flood", "encoding": "gzip"})", 76, "getFkWlmMode userLogOut userLogIn"},
+        {R"({"do": "flood", "encoding": "chunked"})", 76, "getFkWlmMode userLogOut userLogIn"},
         {R"({"do": "drop"})", 76, "getFkWlmMode userLogOut userLogIn"},
         {R"({"do": "silence"})", 76, "getFkWlmMode userLogOut userLogIn"},
     };
@@ -141,9 +151,88 @@ TEST(PeerCheck, WantsATrustedCertificateForTheAddress)
     EXPECT_EQ(fw_fk_identify("127.0.0.3", kind, version), TUVO_FK_SOAP);
     EXPECT_TRUE(contains(scratch.log(), "The peer's certificate is not trusted: self-signed certificate"))
         << scratch.log();
+
+    // A session that was opened without the check is no way around it.
+    setPeerCaFile("");
+    EXPECT_EQ(fw_fk_identify("127.0.0.3", kind, version), 0);
+    setPeerCaFile("certificates/certificate.pem");
+    EXPECT_EQ(fw_fk_identify("127.0.0.3", kind, version), TUVO_FK_SOAP);
     setPeerCaFile("missing.pem");
     EXPECT_EQ(fw_fk_identify("127.0.0.2", kind, version), TUVO_FK_INIT);
     setPeerCaFile("");
+}
+
+// Both peers with the same TLS, asked four times each.
+TEST(PeerTls, ResumesTheLastSessionOrSaysWhatFailed)
+{
+    struct {
+        const char *tls;
+        int result;
+        std::ptrdiff_t whole; // handshakes of each peer
+    } cases[] = {
+        {R"({"version": "1.2"})", 0, 1},
+        {R"({"version": "1.2", "tickets": false})", 0, 4},
+        {R"({"version": "1.3"})", 0, 1},
+        {R"({"version": "1.3", "tickets": false})", 0, 4},
+        {R"({"version": "1.0"})", TUVO_WLM_SOAP, 0},
+    };
+    for (const auto &c : cases) {
+        Scratch scratch;
+        SimulatedEnclosure enclosure(stringPrintf(
+            R"({"record": "requests.log", "controller": {"tls": %s}, "domain": {"tls": %s}})", c.tls, c.tls));
+        for (int call = 0; call < 4; call++) {
+            int kind, mode;
+            std::string version;
+            EXPECT_EQ(fw_fk_identify("127.0.0.2", kind, version), c.result ? TUVO_FK_SOAP : 0) << c.tls;
+            EXPECT_EQ(fw_wlm_get_DomainMode("127.0.0.11", mode), c.result) << c.tls;
+        }
+        auto requests = enclosure.requests();
+        for (const char *peer : {"controller", "domain"})
+            EXPECT_EQ(std::count(requests.begin(), requests.end(), peer + " handshake whole"s), c.whole)
+                << peer << c.tls;
+        for (const char *address : {"127.0.0.2", "127.0.0.11"})
+            EXPECT_EQ(contains(scratch.log(), "Could not open a TLS connection to "s + address +
+                                                  ": legacy sigalg disallowed"),
+                      c.result != 0)
+                << scratch.log();
+    }
+}
+
+// What the clean-up asks is not cut short. Nothing answers at the second address: one connection waits for
+// its handshake, and the others wait behind it.
+TEST(PeerInterrupt, EndsTheWaitForASilentPeer)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"faults": [{"at": "getSoapInterfaceInfo", "do": "silence"}]})");
+    Descriptor deaf(socket(AF_INET, SOCK_STREAM, 0));
+    sockaddr_in there = {AF_INET, htons(443), {inet_addr("127.0.0.33")}, {}};
+    ASSERT_EQ(bind(deaf.get(), reinterpret_cast<sockaddr *>(&there), sizeof there), 0);
+    ASSERT_EQ(listen(deaf.get(), 0), 0);
+
+    const struct {
+        const char *address;
+        bool cleanUp;
+    } cases[] = {{"127.0.0.2", false}, {"127.0.0.33", false}, {"127.0.0.33", false}, {"127.0.0.2", true}};
+    soapTimeout = 5;
+    for (const auto &c : cases) {
+        watchForInterrupt();
+        std::thread user([] {
+            usleep(500000);
+            kill(getpid(), SIGINT);
+        });
+        std::optional<UncutCalls> uncut;
+        if (c.cleanUp)
+            uncut.emplace();
+        time_t start = time(nullptr);
+        int kind;
+        std::string version;
+        EXPECT_EQ(fw_fk_identify(c.address, kind, version), TUVO_FK_SOAP);
+        EXPECT_EQ(time(nullptr) - start > 3, c.cleanUp) << c.address;
+        EXPECT_EQ(contains(scratch.log(), "To clean up, it waits for 127.0.0.2"), c.cleanUp) << scratch.log();
+        user.join();
+    }
+    soapTimeout = 120;
+    watchForInterrupt();
 }
 
 TEST(FkEnclosure, TellsWhatTheControllerSays)

@@ -13,9 +13,14 @@ do: fault     a SOAP fault with this reason and subcode
     half      the answer breaks off in its middle
     http      an HTTP error without SOAP, with this "status"
     answer    this "body" in place of the operation's own response element
+    flood     80 MB of blanks come with the answer, "gzip" or "chunked" as its "encoding" says
 It starts after "skip" calls and then lasts for "times" calls, or for good. Each device counts on its own;
 "device" limits a fault to the one of that name. modules.py tells what else can go wrong there.
+
+A device's "tls" sets its only "version" ("1.0" to "1.3") and whether sessions can be resumed ("tickets"). With it
+each handshake is in the record, as "whole" or "resumed".
 """
+import gzip
 import http.server
 import secrets
 import socket
@@ -125,12 +130,23 @@ class SoapDevice(Device):
     def serve(self, folder):
         context = ssl.SSLContext(ssl.PROTOCOL_TLS_SERVER)
         context.load_cert_chain(folder / "certificate.pem", folder / "key.pem")
+        tls = self.description.get("tls")
+        if tls:
+            context.set_ciphers("DEFAULT:@SECLEVEL=0")  # else there are no older versions
+            context.minimum_version = context.maximum_version = ssl.TLSVersion[
+                "TLSv" + tls["version"].replace(".0", "").replace(".", "_")]
+            if not tls.get("tickets", True):
+                context.options |= ssl.OP_NO_TICKET
+                context.num_tickets = 0
         device = self
 
         class Handler(http.server.BaseHTTPRequestHandler):
             def setup(self):
                 self.request.settimeout(600)
                 self.request = context.wrap_socket(self.request, server_side=True)
+                if tls:
+                    device.record.write(device.name, "handshake",
+                                        "resumed" if self.request.session_reused else "whole")
                 super().setup()
 
             def do_POST(self):
@@ -179,13 +195,24 @@ class SoapDevice(Device):
             status = 500
             subcode = error.subcode and f"<e:Subcode><e:Value>{error.subcode}</e:Value></e:Subcode>"
             body = (f"<e:Fault><e:Code><e:Value>e:Sender</e:Value>{subcode or ''}</e:Code>"
-                    f'<e:Reason><e:Text xml:lang="en">{escape(str(error))}</e:Text></e:Reason></e:Fault>')
+                    f'<e:Reason><e:Text xml:lang="en">{escape(str(error))}</e:Text>'
+                    f'<e:Text xml:lang="de">Das ging nicht</e:Text></e:Reason></e:Fault>')
+        if fault["do"] == "flood":
+            body = " " * 80_000_000 + body
         declared = "".join(f' xmlns:{prefix}="{uri}"' for prefix, uri in self.prefixes.items())
         answer = (f'<?xml version="1.0" encoding="UTF-8"?><e:Envelope xmlns:e="{ENVELOPE}" xmlns:wsse="{WSSE}"'
                   f"{declared}><e:Body>{body}</e:Body></e:Envelope>").encode()
         http_request.send_response(status)
         http_request.send_header("Content-Type", "application/soap+xml; charset=utf-8")
-        http_request.send_header("Content-Length", str(len(answer)))
+        if fault.get("encoding") == "gzip":
+            answer = gzip.compress(answer)
+            http_request.send_header("Content-Encoding", "gzip")
+        if fault.get("encoding") == "chunked":
+            pieces = [answer[start:start + 2 ** 20] for start in range(0, len(answer), 2 ** 20)]
+            answer = b"".join(b"%x\r\n%b\r\n" % (len(piece), piece) for piece in [*pieces, b""])
+            http_request.send_header("Transfer-Encoding", "chunked")
+        else:
+            http_request.send_header("Content-Length", str(len(answer)))
         http_request.end_headers()
         http_request.wfile.write(answer[:len(answer) // 2] if fault["do"] == "half" else answer)
         http_request.close_connection = True
