@@ -1,7 +1,7 @@
 // The enclosure controller's operations, over SOAP on HTTPS.
 //
-// Those that return an int return an error code. A connection keeps one SOAP context for the
-// whole run; fkSoapLock lets one exchange at a time through, whichever thread and controller it is for.
+// Those that return an int return an error code. A connection keeps one SOAP context for the whole run;
+// fkSoapLock lets one exchange at a time through, whichever thread and controller it is for.
 #pragma once
 
 #include "core/TuvoContext.h"
