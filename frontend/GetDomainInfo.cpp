@@ -52,13 +52,26 @@ int TuvoInterface::GetDomainInfo(DomainInfo &domain)
     domain.locked = result == TUVO_WLM_LOCKED || result == TUVO_WLM_LOCKED_FOR_FIRMWARE;
     if (!domain.locked && result != TUVO_WLM_NOT_LOCKED)
         return result;
-    bool managed = false;
-    result = fw_wlm_get_ExternalManager(domain.externalManagerAddress, wlm.address, wlm.userName, managed,
-                                        wlm.password);
-    bool told = result == TUVO_SUCCESS || result == TUVO_INVALID_ADDRESS; // a manager may go by another name
-    if (!told) {
-        const char *reason = result == TUVO_UNSUPPORTED_MODULE ? "it finds none" : GetErrorString(result);
-        TUVO_LOG("The domain manager %s did not tell the external manager: %s", wlm.address.c_str(), reason);
-    }
+    WlemInfo manager;
+    GetWlemInfo(manager); // a report can do without
+    domain.externalManagerAddress = manager.address;
     return TUVO_SUCCESS;
+}
+
+int TuvoInterface::GetWlemInfo(WlemInfo &manager)
+{
+    const AuthInfo &wlm = context.wlm;
+    if (wlm.address.empty()) // no domain
+        return TUVO_SUCCESS;
+    int result = fw_wlm_get_ExternalManager(manager.address, wlm.address, wlm.userName, manager.holdsDomain,
+                                            wlm.password);
+    if (result == TUVO_SUCCESS || result == TUVO_INVALID_ADDRESS) // a manager may go by another name
+        return TUVO_SUCCESS;
+    if (result == TUVO_UNSUPPORTED_MODULE) { // how the domain manager's "NOT-FOUND" reads
+        TUVO_LOG("The domain manager %s finds no external manager", wlm.address.c_str());
+        return TUVO_SUCCESS;
+    }
+    TUVO_LOG("The domain manager %s did not tell the external manager: %s", wlm.address.c_str(),
+             GetErrorString(result));
+    return result;
 }

@@ -34,17 +34,14 @@ static int checkMinimumVersions(const FirmwarePackageInfo &package, const std::v
 
 // An external manager that holds the domain speaks to its modules in the firmware mode of their domain group,
 // which the package's firmware must know.
-static int checkFirmwareMode(const FirmwarePackageInfo &package, const AuthInfo &wlm)
+int TuvoInterface::checkFirmwareMode(const FirmwarePackageInfo &package)
 {
-    if (wlm.address.empty()) // no domain
-        return TUVO_SUCCESS;
-    std::string managerAddress;
-    bool managed = false;
-    int result = fw_wlm_get_ExternalManager(managerAddress, wlm.address, wlm.userName, managed, wlm.password);
-    bool known = result == TUVO_SUCCESS || result == TUVO_INVALID_ADDRESS; // a manager may go by another name
-    if (!known || !managed)
-        return known ? static_cast<int>(TUVO_SUCCESS) : result;
+    WlemInfo manager;
+    int result = GetWlemInfo(manager);
+    if (result != TUVO_SUCCESS || !manager.holdsDomain)
+        return result;
 
+    const AuthInfo &wlm = context.wlm;
     VersionNumber mode;
     result = fw_wlm_get_DomainGroupFirmwareMode(wlm.address, wlm.userName, mode, wlm.password);
     if (result != TUVO_SUCCESS)
@@ -94,7 +91,7 @@ int TuvoInterface::GetModuleUpdateInfo(unsigned options)
         return TUVO_FAILED;
     }
     if ((result = checkMinimumVersions(package, context.enclosures)) != TUVO_SUCCESS ||
-        (result = checkFirmwareMode(package, context.wlm)) != TUVO_SUCCESS)
+        (result = checkFirmwareMode(package)) != TUVO_SUCCESS)
         return result;
     for (Enclosure &enclosure : context.enclosures) {
         for (BayInfo_t &bay : enclosure.bays) {

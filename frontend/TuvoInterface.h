@@ -15,6 +15,12 @@ struct DomainInfo {
     std::string externalManagerAddress; // empty when none holds the domain
 };
 
+// The external manager of a domain.
+struct WlemInfo {
+    bool holdsDomain = false;
+    std::string address; // or a name
+};
+
 // The order in which updated modules are activated, and the minutes between them, as the host sets them.
 struct ActivationSettings {
     std::string enetOrder, fcOrder;
@@ -38,6 +44,9 @@ public:
     // Whether the enclosure has a domain, and what its manager tells once the run has logged in to it.
     int GetDomainInfo(DomainInfo &domain);
 
+    // Whether an external manager holds the domain. Without a domain there is none.
+    int GetWlemInfo(WlemInfo &manager);
+
     // Writes the discovery report about all modules.
     int DiscoverModules(const std::string &reportFile, const DomainInfo &domain,
                         const ActivationSettings &activation);
@@ -51,6 +60,7 @@ public:
 private:
     int authenticateToFk(const AuthInfo &target, int controllerKind);
     int authenticateToWlm(const AuthInfo &target);
+    int checkFirmwareMode(const FirmwarePackageInfo &package);
 
     TuvoContext context;
 };

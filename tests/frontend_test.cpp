@@ -159,7 +159,7 @@ TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
         {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "PERMISSION-DENIED"}])",
          discovery, 0, "external manager: User does not have the required privileges"},
         {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "NOT-FOUND"}])", discovery, 0,
-         "external manager: it finds none"},
+         "finds no external manager"},
     };
     for (const auto &c : cases) {
         Scratch scratch;
