@@ -21,15 +21,11 @@ static constexpr size_t pieceSize = 64 * 1024;
 
 AddressList resolveHost(const std::string &host, const std::string &port)
 {
-    addrinfo hints = {};
-    hints.ai_socktype = SOCK_STREAM;
-    addrinfo *found = nullptr;
-    int error = getaddrinfo(host.c_str(), port.c_str(), &hints, &found);
-    if (error != 0) {
+    int error;
+    AddressList found = findAddresses(host, port, error);
+    if (!found)
         TUVO_LOG("Failed to get address info for the hostname %s with error %d", host.c_str(), error);
-        found = nullptr;
-    }
-    return AddressList(found, freeaddrinfo);
+    return found;
 }
 
 static int tlsFailure(int error)

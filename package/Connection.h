@@ -2,16 +2,14 @@
 #pragma once
 
 #include "platform/Descriptor.h"
+#include "support/Address.h"
 
 #include <cstdint>
 #include <cstdio>
 #include <memory>
-#include <netdb.h>
 #include <openssl/bio.h>
 #include <string>
 #include <vector>
-
-using AddressList = std::unique_ptr<addrinfo, decltype(&freeaddrinfo)>;
 
 // None, with a line in the log, when the host has no address.
 AddressList resolveHost(const std::string &host, const std::string &port);

@@ -8,8 +8,6 @@
 #include <arpa/inet.h>
 #include <cerrno>
 #include <cstring>
-#include <memory>
-#include <netdb.h>
 #include <sys/socket.h>
 
 bool isValidIpv4Address(const std::string &text)
@@ -18,18 +16,21 @@ bool isValidIpv4Address(const std::string &text)
     return inet_pton(AF_INET, text.c_str(), &address) == 1 && text != "0.0.0.0" && text != "127.0.0.1";
 }
 
-using AddressList = std::unique_ptr<addrinfo, decltype(&freeaddrinfo)>;
-
-static AddressList parseAddress(const std::string &text, int family, int port)
+AddressList findAddresses(const std::string &host, const std::string &port, int &error, int family, int flags)
 {
     addrinfo hints = {};
     hints.ai_family = family;
     hints.ai_socktype = SOCK_STREAM;
-    hints.ai_flags = AI_NUMERICHOST | AI_NUMERICSERV;
+    hints.ai_flags = flags;
     addrinfo *found = nullptr;
-    if (getaddrinfo(text.c_str(), intToString(port).c_str(), &hints, &found) != 0)
-        found = nullptr;
-    return {found, freeaddrinfo};
+    error = getaddrinfo(host.c_str(), port.c_str(), &hints, &found);
+    return {error == 0 ? found : nullptr, freeaddrinfo};
+}
+
+static AddressList parseAddress(const std::string &text, int family, int port)
+{
+    int error;
+    return findAddresses(text, intToString(port), error, family, AI_NUMERICHOST | AI_NUMERICSERV);
 }
 
 bool isValidIpv6Address(const std::string &text)

@@ -1,7 +1,16 @@
-// Tests of the addresses under which peers are reached.
+// The addresses under which peers are reached.
 #pragma once
 
+#include <memory>
+#include <netdb.h>
 #include <string>
+
+using AddressList = std::unique_ptr<addrinfo, decltype(&freeaddrinfo)>;
+
+// The addresses of a host for TCP connections. Without any the list is empty, and the error that of
+// getaddrinfo.
+AddressList findAddresses(const std::string &host, const std::string &port, int &error,
+                          int family = AF_UNSPEC, int flags = 0);
 
 // A dotted IPv4 address other than "0.0.0.0" and "127.0.0.1".
 bool isValidIpv4Address(const std::string &text);
