@@ -49,6 +49,7 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t *data, size_t size)
 
     writeFile("signed", input);
     verifyPackageSignature("signed");
+    bunzip2File("signed", "unpacked");
 
     writeFile("archive", withChecksums(input));
     fs::create_directory("folder");
@@ -56,7 +57,8 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t *data, size_t size)
     fs::remove_all("folder");
     for (const auto &file : fs::directory_iterator(".")) {
         std::string name = file.path().filename();
-        if (name != "signed" && name != "archive" && name != "wlpackage.binary" && name != "PackageDesc.xml")
+        if (name != "signed" && name != "unpacked" && name != "archive" && name != "wlpackage.binary" &&
+            name != "PackageDesc.xml")
             abort(); // the archive wrote outside its folder
     }
 
