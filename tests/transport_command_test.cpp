@@ -1,6 +1,7 @@
 // Commands, properties and images for the simulated modules.
 #include "Enclosure.h"
 #include "platform/System.h"
+#include "SshServer.h"
 #include "support/ErrorTable.h"
 #include "transport/CliCommands.h"
 #include "transport/Command.h"
@@ -209,6 +210,32 @@ TEST(Restart, FailsWhenItNeverBegan)
     EXPECT_EQ(fw_exec_restartSystem(modules.ssh), TUVO_SSH_COMMAND);
 }
 
+// The restart may break the line. Only a module that keeps it and says nothing can't be told from a stuck
+// one.
+TEST(Restart, BeganWhenTheLineBreaks)
+{
+    CommandModules modules(R"("faults": [{"at": "restart_system", "do": "half", "times": 1},
+                                         {"at": "restart_system", "do": "silence"}])");
+    EXPECT_EQ(fw_exec_restartSystem(modules.session()), 0);
+
+    sshWaitTime = 1;
+    modules.ssh.disconnect();
+    EXPECT_EQ(fw_exec_restartSystem(modules.session()), TUVO_SSH_COMMAND);
+
+    sshWaitTime = 20;
+    modules.ssh.disconnect();
+    modules.session();
+    watchForInterrupt();
+    std::thread user([] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(300));
+        kill(getpid(), SIGINT);
+    });
+    EXPECT_EQ(fw_exec_restartSystem(modules.ssh), TUVO_SSH_COMMAND);
+    user.join();
+    watchForInterrupt(); // forgets this one
+    sshWaitTime = 10000;
+}
+
 TEST(Restart, ResetsTheModelGenerationOfOldModules)
 {
     {
@@ -236,6 +263,45 @@ TEST(Restart, ResetsTheModelGenerationOfOldModules)
         EXPECT_EQ(fw_fix_model_generation(modules.session()), c.result) << c.faults;
         for (const std::string &command : modules.commands())
             EXPECT_FALSE(contains(command, "restart_system")) << c.faults;
+    }
+}
+
+// A real shell's commands die at the first line that they print for nobody.
+TEST(Restart, TakesPlaceInARealShell)
+{
+    NEED_SSH_SERVER();
+    SshServer server;
+    auto writeCommand = [](const std::string &path, const std::string &script) {
+        writeFile(path, "#!/bin/sh\n" + script + "\n");
+        std::filesystem::permissions(path, std::filesystem::perms::owner_all);
+    };
+    const std::string record = " >>" + server.scratch.directory.string() + "/record";
+    std::filesystem::create_directories("local/wleth/bin");
+    std::filesystem::create_directories("local/bin");
+    for (const char *path : {"local/bin/cli", "local/wleth/bin/cli"})
+        writeCommand(path, "sleep 0.01; echo model_generation=-2; echo \"$1\"" + record);
+
+    struct {
+        std::string end; // of the restart command
+        int result;
+    } cases[] = {
+        {"exit 0", 0},
+        {"exit 3", TUVO_SSH_COMMAND},
+        {"p=$$; until grep -q sshd /proc/$p/comm; do p=$(cut -d' ' -f4 /proc/$p/stat); done; kill -9 $p", 0},
+    };
+    for (const auto &c : cases) {
+        writeCommand("local/bin/restart_system",
+                     "sleep 0.1; echo Restarting; echo restart" + record + "; " + c.end);
+        for (auto restart : {fw_fix_model_generation, fw_exec_restartSystem}) {
+            TuvoSsh ssh;
+            EXPECT_EQ(ssh.connect(server.address, server.user, server.password), 0) << server.scratch.log();
+            EXPECT_EQ(restart(ssh), c.result) << c.end;
+            std::string all = readFile("record");
+            EXPECT_TRUE(contains(all, "restart\n")) << c.end;
+            bool ports = contains(all, "set /ports/port1 ") && contains(all, "set /ports/port24 ");
+            EXPECT_EQ(ports, restart == fw_fix_model_generation) << c.end;
+            std::filesystem::remove("record");
+        }
     }
 }
 

@@ -1,7 +1,7 @@
 // SSH, SFTP and SCP with the simulated modules and with a real SSH server.
 #include "Enclosure.h"
 #include "platform/System.h"
-#include "support/Address.h"
+#include "SshServer.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"
 #include "transport/TuvoScp.h"
@@ -11,7 +11,6 @@
 #include <atomic>
 #include <csignal>
 #include <ctime>
-#include <sys/prctl.h>
 #include <thread>
 
 static const std::string bayOne = "127.0.0.11", bayTwo = "127.0.0.12";
@@ -39,45 +38,6 @@ struct Modules {
     SimulatedEnclosure enclosure;
     std::atomic<unsigned> slept = 0;
 };
-
-// A real SSH server that knows one user.
-struct SshServer {
-    static constexpr char user[] = "tester";
-    SshServer()
-    {
-        process = fork();
-        if (process == 0) {
-            prctl(PR_SET_PDEATHSIG, SIGTERM);
-            execl(ENCLOSURE "/../sshd", "sshd", scratch.directory.c_str(), address.c_str(), nullptr);
-            _exit(127);
-        }
-        for (int i = 0; i < 100 && checkConnection(address, 22) != 0; i++)
-            sleepMs(50);
-    }
-    ~SshServer()
-    {
-        kill(process, SIGTERM);
-        waitpid(process, nullptr, 0);
-    }
-    // Why there can't be one on this machine.
-    static std::string missing()
-    {
-        if (access("/usr/sbin/sshd", X_OK) != 0)
-            return "There is no SSH server to test with: install the package openssh-server";
-        if (!contains(readFile("/proc/self/uid_map"), "4294967295"))
-            return "A real SSH server only runs as root";
-        return "";
-    }
-
-    Scratch scratch;
-    const std::string address = "127.0.0.5";
-    const SecureString password{"tester-secret"};
-    pid_t process;
-};
-
-#define NEED_SSH_SERVER()                                                                                    \
-    if (std::string missing = SshServer::missing(); !missing.empty())                                        \
-    GTEST_SKIP() << missing
 
 // Bytes that show when a piece is lost, doubled or moved.
 static std::string numbers(size_t size)
@@ -215,6 +175,7 @@ TEST(Ssh, HandsBackOutputAndExitStatus)
         {"head -c 3000000 /dev/zero | tr '\\0' x", 0, std::string(3000000, 'x'), 0},
         {"head -c 3000000 /dev/zero >&2; echo done", 0, "done\n", 0}, // error output is dropped
         {"echo half; kill -9 $$", 0, "half\n", -1},
+        {"exec >&- 2>&-; sleep 1.5; exit 3", 0, "", 3},        // the server sends something else meanwhile
         {"kill -9 $PPID; sleep 1", TUVO_SSH_RESPONSE, "", -1}, // the line breaks
     };
     TuvoSsh ssh;

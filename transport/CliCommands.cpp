@@ -116,8 +116,7 @@ int fw_get_cli_dip_switches(TuvoSsh &ssh, int &switches)
 int fw_exec_restartSystem(TuvoSsh &ssh)
 {
     std::string output;
-    // A positive status is that of a shell that could not run the command.
-    if (send_commandCLI(ssh, "restart_system", output) != TUVO_SUCCESS || ssh.exitStatus > 0) {
+    if (!exec_restart(ssh, "restart_system", output)) {
         TUVO_LOG("Command failed");
         return TUVO_SSH_COMMAND;
     }

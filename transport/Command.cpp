@@ -93,6 +93,13 @@ int exec_commandCLI(const std::string &command, TuvoSsh &ssh)
     return result;
 }
 
+bool exec_restart(TuvoSsh &ssh, const std::string &command, std::string &output)
+{
+    int result = send_commandCLI(ssh, command, output);
+    bool lineBroke = result == TUVO_SSH_RESPONSE && !ssh.silent && !interrupted();
+    return lineBroke || (result == TUVO_SUCCESS && ssh.exitStatus <= 0);
+}
+
 // --- The FTP service
 
 int fw_exec_ftpctl(TuvoSsh &ssh, int operation, int &exitStatus)
@@ -292,8 +299,8 @@ int fw_transfer_fc2_image(const std::string &address, const SecureString &passwo
 
 int fw_fix_model_generation(TuvoSsh &ssh)
 {
-    ByteBuffer output; // read, so that the command has ended when the value is read back
-    if (ssh_exec_command(R"(cli "set /ykt model_generation='-2'")", ssh, &output) != TUVO_SUCCESS) {
+    ByteBuffer output;
+    if (ssh_exec_command(R"(cli "set /ykt model_generation='-2'")", ssh, output) != TUVO_SUCCESS) {
         TUVO_LOG("Command execution failed");
         return TUVO_SSH_COMMAND;
     }
@@ -312,8 +319,8 @@ int fw_fix_model_generation(TuvoSsh &ssh)
         command +=
             "/usr/local/wleth/bin/cli 'set /ports/port" + intToString(port) + " config_op_mode=disabled' ; ";
     command += "\n/usr/local/bin/restart_system";
-    // The restart can cut the line, so only the command's start tells whether it takes place.
-    if (ssh_exec_command(command, ssh, nullptr) != TUVO_SUCCESS) {
+    std::string text;
+    if (!exec_restart(ssh, command, text)) {
         TUVO_LOG("Command execution failed");
         return TUVO_SSH_COMMAND;
     }

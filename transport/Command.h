@@ -22,6 +22,10 @@ int fw_set_cli_property_verified(const CliSetProperty &property, TuvoSsh &ssh);
 int fw_send_cli_command(TuvoSsh &ssh, const CliSetProperty &property);
 int exec_commandCLI(const std::string &command, TuvoSsh &ssh);
 
+// Runs a command that ends in the module's restart. True when the restart began: it may break the line or
+// kill the command. A positive exit status is that of a shell that could not run it.
+bool exec_restart(TuvoSsh &ssh, const std::string &command, std::string &output);
+
 // --- The FTP service, from which other modules fetch their images
 
 enum FtpControl { FTP_ENABLE = 0, FTP_DISABLE = 1, FTP_STATUS = 2 };

@@ -308,7 +308,7 @@ void TuvoSsh::ChannelCloser::operator()(LIBSSH2_CHANNEL *channel) const
     ssh->repeat([=] { return libssh2_channel_free(channel); });
 }
 
-int TuvoSsh::runCommand(const std::string &command, ByteBuffer *output)
+int TuvoSsh::runCommand(const std::string &command, ByteBuffer &output)
 {
     exitStatus = -1;
     if (!session)
@@ -337,27 +337,25 @@ int TuvoSsh::runCommand(const std::string &command, ByteBuffer *output)
         return TUVO_SSH_COMMAND;
     }
 
-    int result = TUVO_SUCCESS;
-    if (output) {
-        char buffer[4096];
-        ptrdiff_t count;
-        do {
-            count = repeat([&] { return libssh2_channel_read(channel.get(), buffer, sizeof buffer); }, 360);
-        } while (count > 0 && ByteBuffer_append(*output, buffer, static_cast<int32_t>(count)));
-        if (!ByteBuffer_append(*output, "", 1) || count != 0 || !libssh2_channel_eof(channel.get()))
-            result = TUVO_SSH_RESPONSE;
-    }
+    char buffer[4096];
+    ptrdiff_t count;
+    do {
+        count = repeat([&] { return libssh2_channel_read(channel.get(), buffer, sizeof buffer); }, 360);
+    } while (count > 0 && ByteBuffer_append(output, buffer, static_cast<int32_t>(count)));
+    bool complete = ByteBuffer_append(output, "", 1) && count == 0 && libssh2_channel_eof(channel.get());
 
-    bool closed = repeat([&] { return libssh2_channel_close(channel.get()); }) == 0;
+    // Closing ends with the peer's next packet, whatever that is; the exit status may come later.
+    bool closed = repeat([&] { return libssh2_channel_close(channel.get()); }) == 0 &&
+                  repeat([&] { return libssh2_channel_wait_closed(channel.get()); }) == 0;
     size_t signalLength = 0;
     libssh2_channel_get_exit_signal(channel.get(), nullptr, &signalLength, nullptr, nullptr, nullptr,
                                     nullptr);
     if (closed && signalLength == 0)
         exitStatus = libssh2_channel_get_exit_status(channel.get());
-    return result;
+    return complete ? TUVO_SUCCESS : TUVO_SSH_RESPONSE;
 }
 
-int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer *output)
+int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer &output)
 {
     return ssh.runCommand(command, output);
 }
@@ -366,7 +364,7 @@ int send_commandCLI(TuvoSsh &ssh, const std::string &command, std::string &outpu
 {
     output.clear();
     ByteBuffer buffer;
-    int result = ssh_exec_command(command, ssh, &buffer);
+    int result = ssh_exec_command(command, ssh, buffer);
     if (result == TUVO_SUCCESS)
         output = reinterpret_cast<const char *>(buffer.data);
     return result;

@@ -42,7 +42,8 @@ public:
     virtual void disconnect();
 
     // Of the last command; -1 when it isn't known, because the command died or its channel didn't close
-    // cleanly.
+    // cleanly. A peer that closes the channel without telling a status counts as 0: the library shows no
+    // difference.
     int exitStatus = 0;
     std::string host;    // empty while not connected
     bool silent = false; // the peer was given up since it didn't answer
@@ -81,7 +82,7 @@ private:
     int logIn(const std::string &address, const std::string &userName, const SecureString &password);
     bool ssh_connect_socket(const std::string &address);
     int shakeHands(const std::string &address);
-    int runCommand(const std::string &command, ByteBuffer *output);
+    int runCommand(const std::string &command, ByteBuffer &output);
     bool wouldBlock(ptrdiff_t result) const;
     bool wouldBlock(const void *result) const;
     bool waitForNextTry(int &tries, int &silentWaits);
@@ -89,12 +90,12 @@ private:
 
     int patienceWaits;
 
-    friend int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer *output);
+    friend int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer &output);
 };
 
 // Runs a command and returns an error code; the command's own result is the session's exitStatus. The output
-// ends with a zero byte. Without a buffer the output is not read.
-int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer *output);
+// ends with a zero byte. It is always read, since commands die when they print for nobody.
+int ssh_exec_command(const std::string &command, TuvoSsh &ssh, ByteBuffer &output);
 
 // The same with the output as text, up to its first zero byte.
 int send_commandCLI(TuvoSsh &ssh, const std::string &command, std::string &output);
