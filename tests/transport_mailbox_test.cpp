@@ -8,7 +8,9 @@
 #include "transport/FcUpdate.h"
 #include "transport/TuvoSftp.h"
 
+#include <algorithm>
 #include <csignal>
+#include <functional>
 #include <mutex>
 
 // An enclosure with the administrator logged in. The description is what both modules have in common.
@@ -74,6 +76,12 @@ TEST(FcCommands, EndWithTheModulesAnswer)
         {"{}", 0, "", 0, ""},
         {R"({"mailbox": {"late": 2}})", 0, "5000*2", 0, "5000*2"},
         {R"({"mailbox": {"running": 2}})", 0, "5000*2", 0, "5000*2"},
+        {R"({"mailbox": {"late": 1, "running": 2}, "blocks": {"15": "07"}})", 0, "5000*3", 0, "5000*3"},
+        {R"({"mailbox": {"late": 1, "running": 2, "status": {"27": [5, 0]}}, "blocks": {"15": "07"}})",
+         TUVO_FC_COMMAND, "5000*3", 0, "5000*63"},
+        // An installation may take longer than the program waits for its start.
+        {R"({"mailbox": {"late": 1, "running": 100}, "blocks": {"15": "07"}})", 0, "5000*60",
+         TUVO_FC_NOT_RESPONDING, "5000*120"},
         {R"({"mailbox": {"silent": true}})", TUVO_FC_NOT_RESPONDING, "5000*60", TUVO_FC_NOT_RESPONDING,
          "5000*120"},
         {R"({"mailbox": {"status": {"27": [5]}}})", TUVO_FC_COMMAND, "", TUVO_FC_NOT_RESPONDING, "5000*120"},
@@ -111,16 +119,44 @@ TEST(FcCommands, GoOnWhenTheIdWraps)
                                       "command 10 id 0101", "command 3 id 0200"}));
 }
 
-TEST(FcCommands, StopWaitingWhenTheRunIsInterrupted)
+TEST(FcCommands, StopWhenTheRunIsInterrupted)
 {
-    Mailbox mailbox(R"({"mailbox": {"silent": true}})");
-    watchForInterrupt();
-    replaceSleep([&](unsigned milliseconds) {
-        mailbox.sleeps.push_back(milliseconds);
-        raise(SIGINT);
-    });
-    EXPECT_EQ(fc_poll_for_commandComplete(mailbox.fk, 5, 1), TUVO_FC_NOT_RESPONDING);
-    EXPECT_EQ(mailbox.pauses(), "5000");
+    int value = 0;
+    struct {
+        const char *module;
+        std::function<int(fk_info_t *)> operation;
+        int result, commands; // that it sends
+        const char *pauses;
+    } cases[] = {
+        {R"({"mailbox": {"silent": true}})",
+         [](fk_info_t *fk) { return fc2_runCommand(fk, 5, Fc2Command::START_FIRMWARE_UPDATE); },
+         TUVO_FC_NOT_RESPONDING, 1, "5000"},
+        {R"({"mailbox": {"silent": true}})",
+         [&](fk_info_t *fk) { return fc2_wait_activate_status(fk, 5, 9, value); }, TUVO_INFO_BLOCK_ERROR, 1,
+         "10000"},
+        {R"({"mailbox": {"progress": [10]}})",
+         [&](fk_info_t *fk) { return fc_get_update_progress(fk, 3, value); }, TUVO_FC_PROGRESS, 2, "5000"},
+        {R"({"mailbox": {"silent": true}, "damaged": {"18": ""}})",
+         [](fk_info_t *fk) { return fc_modify_services(fk, 3, true); }, TUVO_FC_NOT_RESPONDING, 1, "10000"},
+    };
+    for (const auto &c : cases) {
+        Mailbox mailbox(c.module);
+        watchForInterrupt();
+        replaceSleep([&](unsigned milliseconds) {
+            mailbox.sleeps.push_back(milliseconds);
+            raise(SIGINT);
+        });
+        EXPECT_EQ(c.operation(mailbox.fk), c.result) << c.pauses;
+        EXPECT_EQ(mailbox.pauses(), c.pauses);
+        auto requests = mailbox.enclosure.requests(); // a silent module records none itself
+        EXPECT_EQ(std::count_if(requests.begin(), requests.end(),
+                                [](const std::string &line) {
+                                    return contains(line, "setInterconnectTrayVendorInfoBlock") &&
+                                           contains(line, "=14 ");
+                                }),
+                  c.commands)
+            << c.pauses;
+    }
     watchForInterrupt(); // forgets this one
 }
 
@@ -214,10 +250,24 @@ TEST(FcUpdate, OpensAndClosesTheServices)
         Lines told;
         const char *pauses;
     } cases[] = {
-        {R"({"blocks": {"18": "4102030405"}})", true, 0, {"services 4902030405"}, "10000"},
-        {R"({"blocks": {"18": "4902030405"}})", false, 0, {"services 4102030405"}, "10000"},
-        {R"({"damaged": {"18": "49020304"}})", true, 0, {"services 1800000000"}, "10000"},
-        {R"({"damaged": {"18": "490203040x"}})", false, 0, {"services 1000000000"}, "10000"},
+        {R"({"blocks": {"18": "4102030405"}})", true, 0, {"command 9 id 01", "services 4902030405"}, "10000"},
+        {R"({"blocks": {"18": "4902030405"}})",
+         false,
+         0,
+         {"command 9 id 01", "services 4102030405"},
+         "10000"},
+        {R"({"damaged": {"18": "49020304"}})", true, 0, {"command 9 id 01", "services 1800000000"}, "10000"},
+        {R"({"damaged": {"18": "490203040x"}})",
+         false,
+         0,
+         {"command 9 id 01", "services 1000000000"},
+         "10000"},
+        // an earlier command failed
+        {R"({"mailbox": {"late": 1}, "blocks": {"15": "01000005"}})",
+         true,
+         0,
+         {"command 9 id 02", "services 0800000000"},
+         "10000 5000"},
         {R"({"mailbox": {"silent": true}})", true, TUVO_FC_NOT_RESPONDING, {}, "10000 5000*60"},
         {R"({"mailbox": {"silent": true}, "damaged": {"18": ""}})",
          true,
@@ -228,22 +278,24 @@ TEST(FcUpdate, OpensAndClosesTheServices)
     for (const auto &c : cases) {
         Mailbox mailbox(c.module);
         EXPECT_EQ(fc_modify_services(mailbox.fk, 3, c.enable), c.result) << c.module;
-        Lines told = c.told;
-        if (!told.empty())
-            told.insert(told.begin(), "command 9 id 01");
-        EXPECT_EQ(mailbox.told(3), told) << c.module;
+        EXPECT_EQ(mailbox.told(3), c.told) << c.module;
         EXPECT_EQ(mailbox.pauses(), c.pauses) << c.module;
     }
 }
 
 TEST(FcUpdate, FollowsTheProgress)
 {
+    const std::string last = std::string(88, '0') + "64"; // an earlier update's 100 percent
+    const std::string slow = R"({"mailbox": {"late": 1, "running": 1, "progress": [40, 100]},
+                                  "blocks": {"15": "07", "17": ")" +
+                             last + R"(", "24": ")" + last + "\"}}";
     struct {
         const char *module;
         int result, progress;
         const char *pauses;
     } cases[] = {
         {R"({"mailbox": {"progress": [10, 255, 100]}})", 0, 100, "5000*2"},
+        {slow.c_str(), 0, 100, "5000*5"},
         {R"({"damaged": {"17": "64", "24": "64"}})", TUVO_INVALID_INFO_BLOCK, -1, ""},
     };
     for (const auto &c : cases) {
@@ -307,10 +359,17 @@ TEST(FcUpdate, LearnsWhereToCopyImages)
         EXPECT_EQ(mailbox.pauses(), c.pauses);
         EXPECT_FALSE(contains(mailbox.scratch.log(), "0123456789abcdef"));
     }
-    Mailbox mailbox(module);
-    std::string location;
-    EXPECT_EQ(fc_get_login_credentials(mailbox.fk, 3, location), 0);
-    EXPECT_EQ(location, "0123456789/image");
+    struct {
+        int running, result;
+    } slowCases[] = {{1, 0}, {100, TUVO_FC_NOT_RESPONDING}};
+    for (const auto &c : slowCases) {
+        Mailbox mailbox(stringPrintf(R"({"mailbox": {"late": 1, "running": %d,
+                                         "login": ["", "", "0123456789/image"]}, "blocks": {"15": "07"}})",
+                                     c.running));
+        std::string location;
+        EXPECT_EQ(fc_get_login_credentials(mailbox.fk, 3, location), c.result);
+        EXPECT_EQ(location, c.result ? "" : "0123456789/image");
+    }
 }
 
 TEST(FcUpdate, CopiesOnlyWithALoginFromTheSettings)

@@ -1,5 +1,5 @@
-// The mailbox of WL-FC2 and WL-FC3 modules. What is not told here is as in the first generation
-// (FcUpdate.cpp).
+// The mailbox of WL-FC2 and WL-FC3 modules. What the first generation has too is in
+// FcMailbox.cpp.
 //
 // Command block 14 (45 bytes)            Response block 15 (45 bytes)
 //   0-1  command_id                        1     command_id of the last command taken up, its low byte
@@ -97,12 +97,12 @@ static int tryCommand(fk_info_t *fk, int bay, Fc2Command command)
 
 int fc2_runCommand(fk_info_t *fk, int bay, Fc2Command command)
 {
-    int result = TUVO_FAILED;
-    for (int attempt = 1; attempt <= 2 && result != TUVO_SUCCESS; attempt++) {
+    for (int attempt = 1;; attempt++) {
         TUVO_LOG("WL-FC2 command retry count %d", attempt);
-        result = tryCommand(fk, bay, command);
+        int result = tryCommand(fk, bay, command);
+        if (result == TUVO_SUCCESS || attempt == 2 || interrupted())
+            return result;
     }
-    return result;
 }
 
 // --- Operations
@@ -116,7 +116,7 @@ int fc_set_firmwareLocation(fk_info_t *fk, int bay, const std::string &address, 
 
 int fc_set_ftpCredentials(fk_info_t *fk, int bay, const std::string &userName, const SecureString &password)
 {
-    return set_ftpCredentials(fk, bay, userName, password);
+    return fcWriteCredentials(fk, bay, userName, password);
 }
 
 int fc2_wait_activate_status(fk_info_t *fk, int bay, int firstCommandId, int &status)
@@ -142,6 +142,8 @@ int fc2_wait_activate_status(fk_info_t *fk, int bay, int firstCommandId, int &st
             TUVO_LOG_ERROR(result);
             return result;
         }
+        if (interrupted())
+            break;
     }
     status = 1;
     TUVO_LOG("Timed out for Bay %d", bay);

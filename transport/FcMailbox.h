@@ -52,6 +52,7 @@ int fcPreviousCommandId(fk_info_t *fk, int bay, const FcResponseLayout &layout, 
 int fcWriteCommand(fk_info_t *fk, int bay, int size, const uint8_t *bytes);
 int fcWriteLocation(fk_info_t *fk, int bay, const std::string &address, const std::string &imagePath,
                     std::optional<int> port);
+int fcWriteCredentials(fk_info_t *fk, int bay, const std::string &userName, const SecureString &password);
 
 // Repeats the question until the block that answers it tells 100 percent. The module's name is for the log.
 int fcFollowProgress(fk_info_t *fk, int bay, const char *module, const std::function<int()> &ask, int block,

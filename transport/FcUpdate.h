@@ -2,8 +2,8 @@
 //
 // The program writes a command into a vendor-information block of the module's bay, the module answers in
 // another one, and the enclosure controller carries both. First-generation modules (WL-FC) are driven by the
-// operations of FcUpdate.cpp, WL-FC2 and WL-FC3 modules by those of Fc2Update.cpp; each file opens with the
-// layout of its blocks.
+// operations of FcUpdate.cpp, WL-FC2 and WL-FC3 modules by those of Fc2Update.cpp, both with the help of
+// FcMailbox.cpp; each file opens with the layout of its blocks.
 //
 // All operations return an error code and may wait for minutes. One thread at a time drives a bay.
 #pragma once
@@ -58,12 +58,15 @@ int fc_get_ftpServerAddress(const std::string &userName, const std::string &serv
 // A command by its steps: the id is the previous one plus one.
 int fc_get_previous_cmdID(fk_info_t *fk, int bay, int &previousId);
 int fc_execCommand(fk_info_t *fk, int bay, int commandId, FcCommand command);
-int fc_waitModuleResponse(fk_info_t *fk, int bay, int commandId);
+
+// Success when the command has ended and the module has not reported it as failed. One that may run on, such
+// as an installation, may also still be running when the wait ends.
+int fc_waitModuleResponse(fk_info_t *fk, int bay, int commandId, bool mayRunOn = false);
 
 // Success when the module answered this command, whatever the status says: 0 for success.
 int fc_poll_command_complete_tmo(fk_info_t *fk, int bay, int commandId, int &status);
 
-// All steps of a command. Success when the module took it up and has not reported it as failed.
+// All steps of a command, with the result of fc_waitModuleResponse.
 int fc_runCommand(fk_info_t *fk, int bay, FcCommand command);
 
 // Where the module finds its image, and the login there. Texts too long for the module are refused.

@@ -6,7 +6,7 @@ In a bay's description:
     mailbox       makes the module take commands. Its "generation" is 1 for WL-FC, 2 for WL-FC2 and WL-FC3:
         silent    it takes up none after all
         late      it takes up a command only when the response block has been read this many times,
-        running   and ends it this many reads later
+        running   and ends it this many reads later; only then is done what the command asks for
         status    command code: the statuses with which these commands end, one after the other; the last one
                   stays. 0 when not given
         progress  the same for the percentages of an update
@@ -68,11 +68,11 @@ class Module(Blocks):
         self.status = self.options.get("status", {})
         self.progress = self.options.get("progress", [100])
         self.login = [value.encode() for value in self.options.get("login", ["copyuser", "copy-secret", "tmp/fw"])]
-        self.coming = []  # what the response block shows at the next reads
+        self.coming = []  # what tells the response block for each of the next reads
 
     def read(self, block, count):
         if block == RESPONSE and self.coming:
-            self.blocks[RESPONSE] = self.coming.pop(0)
+            self.blocks[RESPONSE] = self.coming.pop(0)()
         return super().read(block, count)
 
     def write(self, block, data):
@@ -82,9 +82,10 @@ class Module(Blocks):
         identity, code = self.parse(data)
         self.record.write(self.name, "command", str(code), "id", identity.hex())
         status = take_next(self.status.get(str(code), [0]))
-        self.coming = ([self.blocks.get(RESPONSE, b"")] * self.options.get("late", 0) +
-                       [self.response(identity, self.running)] * self.options.get("running", 0) +
-                       [self.response(identity, status, self.act(code))])
+        before = self.blocks.get(RESPONSE, b"")
+        self.coming = ([lambda: before] * self.options.get("late", 0) +
+                       [lambda: self.response(identity, self.running)] * self.options.get("running", 0) +
+                       [lambda: self.response(identity, status, self.act(code) if status == 0 else b"")])
 
     def fetch(self, with_port):
         """Tells whence the image would come."""
