@@ -195,6 +195,9 @@ bool TuvoSsh::ssh_connect_socket(const std::string &address)
     }
     int on = 1; // requests are small, and each waits for its answer
     setsockopt(socket.get(), IPPROTO_TCP, TCP_NODELAY, &on, sizeof on);
+    int idleSeconds = 60; // then the system asks whether a module that went down knows the connection still
+    setsockopt(socket.get(), SOL_SOCKET, SO_KEEPALIVE, &on, sizeof on);
+    setsockopt(socket.get(), IPPROTO_TCP, TCP_KEEPIDLE, &idleSeconds, sizeof idleSeconds);
     return true;
 }
 
