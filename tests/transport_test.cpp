@@ -175,7 +175,7 @@ TEST(Ssh, HandsBackOutputAndExitStatus)
         {"head -c 3000000 /dev/zero | tr '\\0' x", 0, std::string(3000000, 'x'), 0},
         {"head -c 3000000 /dev/zero >&2; echo done", 0, "done\n", 0}, // error output is dropped
         {"echo half; kill -9 $$", 0, "half\n", -1},
-        {"exec >&- 2>&-; sleep 1.5; exit 3", 0, "", 3},        // the server sends something else meanwhile
+        {"exec >&- 2>&-; sleep 2.5; exit 3", 0, "", 3},        // the server sends something else meanwhile
         {"kill -9 $PPID; sleep 1", TUVO_SSH_RESPONSE, "", -1}, // the line breaks
     };
     TuvoSsh ssh;
