@@ -66,7 +66,13 @@ public:
     // Logs in and returns the data port.
     int logIn() const
     {
-        send(login + "PASV\r\n");
+        send(login);
+        return enterPassiveMode();
+    }
+
+    int enterPassiveMode() const
+    {
+        send("PASV\r\n");
         receive("Passive Mode (");
         TokenList numbers(receive(")\r\n"), ",)");
         return atoi(numbers.tokenAt(4).c_str()) * 256 + atoi(numbers.tokenAt(5).c_str());
@@ -225,6 +231,32 @@ TEST_F(Ftp, TakesDataConnectionsOfItsClientOnly)
               "125 Data connection already open; transfer starting\r\n226 Transfer complete\r\n");
 }
 
+TEST_F(Ftp, ForgetsDataConnectionsOfEarlierAttempts)
+{
+    writeFile("image", "image");
+    Connection client(21);
+    Connection abandoned(client.logIn());
+    Connection data(client.enterPassiveMode());
+    client.send("RETR image\r\n");
+    EXPECT_EQ(data.receive(), "image");
+    EXPECT_EQ(abandoned.receive(), "");
+}
+
+TEST_F(Ftp, HasRoomForModulesButNotForEverybody)
+{
+    std::vector<std::unique_ptr<Connection>> idle;
+    for (int i = 0; i < 100; i++)
+        EXPECT_EQ(idle.emplace_back(std::make_unique<Connection>(21))->receive("\n"), greeting);
+    EXPECT_EQ(Connection(21).receive(), "421 Too many connections\r\n");
+    idle.pop_back();
+    std::string first;
+    for (int tries = 0; tries < 100 && first != greeting; tries++) { // until the server has seen it go
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        first = Connection(21).receive("\n");
+    }
+    EXPECT_EQ(first, greeting);
+}
+
 TEST_F(Ftp, EndsSessionsOfSilentClients)
 {
     writeFile("image", "");
@@ -301,7 +333,9 @@ TEST_F(Ftp, ListensOnTheGeneratedPort)
     EXPECT_EQ(client.logIn(), 3001);
 
     // The only data port is taken now.
-    EXPECT_EQ(Connection(2121).receive(), greeting);
+    Connection late(2121);
+    late.send(login + "PASV\r\n");
+    EXPECT_EQ(late.receive(), greeting + loginReplies);
     EXPECT_TRUE(contains(scratch.log(), "There is no free data port between 3000 and 3002"));
     client.send("QUIT\r\n");
     client.receive();

@@ -37,6 +37,8 @@ static constexpr int standardPort = 21;
 static constexpr int lingerSeconds = 30;
 static constexpr size_t longestLine = 255;
 static constexpr size_t pieceSize = 1024;
+static constexpr size_t mostSessions =
+    100; // the modules of several enclosures, and far from the limit of open files
 
 static SecureString password("qorunbet");
 int ftpTimeout = 300;
@@ -98,10 +100,11 @@ static bool bindPort(const Descriptor &socket, int port)
     return bind(socket.get(), reinterpret_cast<sockaddr *>(&address), sizeof address) == 0;
 }
 
-// How long closing the socket waits for what was sent to arrive. With 0 it breaks the connection off instead.
+// How long closing the socket waits for what was sent to arrive. With 0 it breaks the connection off instead,
+// and with -1 it leaves the rest to the system.
 static bool setLinger(const Descriptor &socket, int seconds)
 {
-    linger option = {1, seconds};
+    linger option = {seconds >= 0, seconds};
     return setsockopt(socket.get(), SOL_SOCKET, SO_LINGER, &option, sizeof option) == 0;
 }
 
@@ -255,7 +258,7 @@ private:
     sockaddr_in peer;
     std::string received; // and not yet handled
 
-    Descriptor dataListener; // of all transfers of the session
+    Descriptor dataListener; // of all transfers since the last PASV
     int dataPort = 0;
 
     bool userKnown = false;
@@ -273,6 +276,7 @@ const FtpSession::Command FtpSession::commands[] = {
 
 bool FtpSession::openDataListener()
 {
+    dataListener = Descriptor(); // with the connections that wait there: the client has given them up
     // Another session may take the port between its choice and its use.
     for (int attempt = 0; attempt < 10 && !dataListener; attempt++) {
         dataPort = getFtpDataPort(shared.lowestDataPort, shared.highestDataPort);
@@ -286,7 +290,7 @@ bool FtpSession::openDataListener()
 void FtpSession::run()
 {
     TUVO_LOG("Connection from %s handled on thread ID: %u", addressText(peer).c_str(), currentThreadId());
-    if (reply("220 (WL-FC Firmware Update)\n") == END_SESSION || !openDataListener())
+    if (reply("220 (WL-FC Firmware Update)\n") == END_SESSION)
         return;
     std::string line;
     do {
@@ -385,6 +389,8 @@ Outcome FtpSession::quit(const std::string &)
 
 Outcome FtpSession::pasv(const std::string &)
 {
+    if (!openDataListener())
+        return END_SESSION;
     std::string address = localAddress(control);
     TUVO_LOG("Preparing for download to %s", address.c_str());
     std::replace(address.begin(), address.end(), '.', ',');
@@ -428,7 +434,8 @@ Descriptor FtpSession::ftpd_accept_data()
         auto left = duration_cast<milliseconds>(deadline - steady_clock::now()).count();
         sockaddr_in origin = {};
         Descriptor connection;
-        if (shared.waitFor(dataListener, POLLIN, static_cast<int>(std::max<long>(left, 0))))
+        errno = ENOTCONN; // without a PASV before
+        if (dataListener && shared.waitFor(dataListener, POLLIN, static_cast<int>(std::max<long>(left, 0))))
             connection = acceptFrom(dataListener, origin);
         if (!connection) {
             TUVO_LOG("Accept failed - %s", strerror(errno));
@@ -569,6 +576,15 @@ void FtpServer::listenForClients()
         }
         Client &client = clients.emplace_back();
         client.control = acceptFrom(listener, client.address);
+        if (client.control && clients.size() > mostSessions) {
+            TUVO_LOG("Refused %s: there are %zu sessions already", addressText(client.address).c_str(),
+                     mostSessions);
+            static constexpr char refusal[] = "421 Too many connections\r\n";
+            setLinger(client.control, -1); // others are waiting
+            send(client.control.get(), refusal, sizeof refusal - 1, MSG_NOSIGNAL | MSG_DONTWAIT);
+            clients.pop_back();
+            continue;
+        }
         if (client.control) {
             TUVO_LOG("Connect from %s", addressText(client.address).c_str());
             client.thread = startThread([this, &client] { ftpd_session_thread(client); });
