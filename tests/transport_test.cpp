@@ -400,6 +400,57 @@ TEST(Transfer, ByScpFailsWhenTheModuleDoes)
     }
 }
 
+// Small windows make packets go in parts. A request after the error must not end up in the rest of one.
+TEST(Transfer, GoesOnInTheSessionAfterAFullDisk)
+{
+    Modules modules(R"("window": 20000)", R"("at": "write", "do": "error", "errno": "ENOSPC", "skip": 40)");
+    sshWaitTime = 10;
+    writeFile("image", numbers(3000000));
+    TuvoSftp sftp;
+    EXPECT_EQ(sftp.connect(bayOne, moduleUser, passwordOne), 0);
+    EXPECT_EQ(sftp.putFile("image", "/images/archives/image"), TUVO_SFTP_WRITE);
+    EXPECT_EQ(sftp.removeFile("/images/archives/image"), 0);
+    EXPECT_FALSE(std::filesystem::exists("1/images/archives/image"));
+}
+
+// What came to any address of the test's own network.
+static long receivedBytes()
+{
+    std::string table = readFile("/proc/net/dev");
+    return atol(table.substr(table.find("lo:") + 3).c_str());
+}
+
+// On a long line each answer takes a while. Here none comes at all.
+TEST(Transfer, SendsAheadOfTheAnswers)
+{
+    Modules modules("", R"("at": "write", "do": "silence")");
+    sshWaitTime = 10;
+    writeFile("image", numbers(5000000));
+    TuvoSftp sftp;
+    EXPECT_EQ(sftp.connect(bayOne, moduleUser, passwordOne), 0);
+    long before = receivedBytes();
+    EXPECT_EQ(sftp.putFile("image", "/images/archives/image"), TUVO_SFTP_WRITE);
+    EXPECT_NEAR(receivedBytes() - before, 2100000, 100000);
+}
+
+// Answers that come while a packet waits for its turn must not keep an upload busy.
+TEST(Transfer, WaitsOnlyForWhatItNeeds)
+{
+    // How much the test's own network takes ahead.
+    const std::string settings[] = {"/proc/sys/net/ipv4/tcp_wmem", "/proc/sys/net/ipv4/tcp_rmem"};
+    const std::string normal[] = {readFile(settings[0]), readFile(settings[1])};
+    for (const std::string &setting : settings)
+        writeFile(setting, "4096 60000 60000");
+    Modules modules("", R"("at": "write", "do": "busy", "seconds": 0.01, "times": 100)");
+    writeFile("image", numbers(5000000));
+    TuvoSftp sftp;
+    EXPECT_EQ(sftp.connect(bayOne, moduleUser, passwordOne), 0);
+    EXPECT_EQ(sftp.putFile("image", "/images/archives/image"), 0);
+    EXPECT_EQ(modules.slept, 0u);
+    for (int i = 0; i < 2; i++)
+        writeFile(settings[i], normal[i]);
+}
+
 // A late answer must not pass for that of the next request.
 TEST(Transfer, EndsWithARequestThatGotNoAnswer)
 {

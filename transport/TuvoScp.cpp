@@ -20,7 +20,7 @@
 
 size_t TuvoScp::writeChunk(const Channel &channel, const char *bytes, size_t count)
 {
-    return send(bytes, count, [&](const char *next, size_t left) {
+    return send(bytes, count, count, [&](const char *next, size_t left) {
         ptrdiff_t result = libssh2_channel_write(channel.get(), next, left);
         if (result < 0 && result != LIBSSH2_ERROR_EAGAIN)
             TUVO_LOG("ERROR: Channel write failed. errno = %d, %s", errno, strerror(errno));

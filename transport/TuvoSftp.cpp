@@ -5,6 +5,7 @@
 #include "support/Text.h"
 #include "support/TuvoLog.h"
 
+#include <algorithm>
 #include <cerrno>
 #include <cstdio>
 #include <cstring>
@@ -114,9 +115,10 @@ ptrdiff_t TuvoSftp::readChunk(const Handle &handle, char *buffer, size_t size)
     return repeat([&] { return libssh2_sftp_read(handle.get(), buffer, size); });
 }
 
+// Returns how many bytes the server has acknowledged, as soon as there are some.
 size_t TuvoSftp::writeChunk(const Handle &handle, const char *bytes, size_t count)
 {
-    return send(bytes, count, [&](const char *next, size_t left) {
+    return send(bytes, count, 1, [&](const char *next, size_t left) {
         ptrdiff_t result = libssh2_sftp_write(handle.get(), next, left);
         if (result < 0 && result != LIBSSH2_ERROR_EAGAIN)
             TUVO_LOG("ERROR: Sftp write failed. errno = %d, %s", errno, strerror(errno));
@@ -151,25 +153,72 @@ int TuvoSftp::getFile(const std::string &remotePath, const std::string &localPat
     return TUVO_SUCCESS;
 }
 
+// How much the server takes at once. More would leave a packet half sent. If the server reported an error
+// just then, the library would forget the other half, and the server would take the next request for it.
+size_t TuvoSftp::room() const
+{
+    size_t window = libssh2_channel_window_write(libssh2_sftp_get_channel(sftp));
+    size_t headers = 512 + window / 64;
+    return window - std::min(window, headers);
+}
+
+namespace {
+
+// What is on its way of a local file. The server acknowledges each packet, which takes a while on a long
+// line, so new data follows before that. The library gets all of it each time, and knows what it has sent.
+class DataAhead {
+public:
+    size_t read(const File &file, size_t count)
+    {
+        if (buffer.size() - end < count) {
+            memmove(buffer.data(), data(), size());
+            end = size();
+            start = 0;
+        }
+        count = fread(buffer.data() + end, 1, count, file.get());
+        end += count;
+        return count;
+    }
+    void acknowledge(size_t count) { start += count; }
+    const char *data() const { return buffer.data() + start; }
+    size_t size() const { return end - start; }
+
+    static constexpr size_t maximum = 2080000;
+
+private:
+    std::vector<char> buffer = std::vector<char>(2 * maximum);
+    size_t start = 0, end = 0;
+};
+
+} // namespace
+
 int TuvoSftp::putFile(const std::string &localPath, const std::string &remotePath)
 {
-    std::vector<char> buffer(1040000);
+    static constexpr size_t leastRead = 16384;
+    DataAhead ahead;
     File file = openLocalFile(localPath, "rb");
     if (!file)
         return TUVO_FILE_OPEN;
     Handle handle = openFile(remotePath, create);
     if (!handle)
         return TUVO_SFTP_OPEN;
-    while (!feof(file.get())) {
-        size_t count = fread(buffer.data(), 1, buffer.size(), file.get());
-        if (ferror(file.get())) {
-            TUVO_LOG("Could not read %s", localPath.c_str());
-            return TUVO_FILE_READ;
+    while (!feof(file.get()) || ahead.size() > 0) {
+        size_t wanted = std::min(room(), DataAhead::maximum - ahead.size());
+        if (!feof(file.get()) && (wanted >= leastRead || ahead.size() == 0)) {
+            size_t count = ahead.read(file, std::max(wanted, leastRead));
+            if (ferror(file.get())) {
+                TUVO_LOG("Could not read %s", localPath.c_str());
+                return TUVO_FILE_READ;
+            }
+            if (count == 0)
+                TUVO_LOG("Nothing to read from the stream");
         }
-        if (count == 0)
-            TUVO_LOG("Nothing to read from the stream");
-        else if (writeChunk(handle, buffer.data(), count) < count)
-            return TUVO_SFTP_WRITE;
+        if (ahead.size() > 0) {
+            size_t written = writeChunk(handle, ahead.data(), ahead.size());
+            if (written == 0)
+                return TUVO_SFTP_WRITE;
+            ahead.acknowledge(written);
+        }
     }
     // Some servers tell of a full disk only here.
     return closeHandle(handle.release()) == 0 ? TUVO_SUCCESS : TUVO_SFTP_WRITE;

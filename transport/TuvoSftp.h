@@ -51,6 +51,7 @@ private:
     int closeHandle(LIBSSH2_SFTP_HANDLE *handle);
     ptrdiff_t readChunk(const Handle &handle, char *buffer, size_t size);
     size_t writeChunk(const Handle &handle, const char *bytes, size_t count);
+    size_t room() const;
     int readDir(const std::string &path, std::vector<Entry> &entries);
     bool wasAbsent() const;
 

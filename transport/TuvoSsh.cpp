@@ -35,11 +35,10 @@ bool TuvoSsh::wouldBlock(const void *result) const
 bool TuvoSsh::ssh_wait_socket()
 {
     int directions = libssh2_session_block_directions(session.get());
+    // Until the rest of a packet is out the library reads nothing, so answers that arrive meanwhile don't
+    // count.
     pollfd wanted = {socket.get(), 0, 0};
-    if (directions & LIBSSH2_SESSION_BLOCK_INBOUND)
-        wanted.events |= POLLIN;
-    if (directions & LIBSSH2_SESSION_BLOCK_OUTBOUND)
-        wanted.events |= POLLOUT;
+    wanted.events = directions & LIBSSH2_SESSION_BLOCK_OUTBOUND ? POLLOUT : POLLIN;
     return poll(&wanted, 1, sshWaitTime) > 0;
 }
 
@@ -61,13 +60,13 @@ bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
     return false;
 }
 
-size_t TuvoSsh::send(const char *bytes, size_t count,
+size_t TuvoSsh::send(const char *bytes, size_t count, size_t enough,
                      const std::function<ptrdiff_t(const char *, size_t)> &write)
 {
     // A result of 0 is a packet on its way that is too large for one go.
     static constexpr int maximumZeros = 65534;
     size_t sent = 0;
-    for (int zeros = 0; sent < count && zeros < maximumZeros; zeros++) {
+    for (int zeros = 0; sent < enough && zeros < maximumZeros; zeros++) {
         ptrdiff_t result = repeat([&] { return write(bytes + sent, count - sent); });
         if (result < 0)
             break;

@@ -63,8 +63,9 @@ protected:
         return result;
     }
 
-    // Sends the bytes by a call that takes some of them at a time. Returns how many it took.
-    size_t send(const char *bytes, size_t count, const std::function<ptrdiff_t(const char *, size_t)> &write);
+    // Sends the bytes by a call that takes some of them at a time, until it took enough. Returns how many.
+    size_t send(const char *bytes, size_t count, size_t enough,
+                const std::function<ptrdiff_t(const char *, size_t)> &write);
 
     struct SessionDeleter {
         void operator()(LIBSSH2_SESSION *session) const;

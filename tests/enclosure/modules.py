@@ -18,12 +18,14 @@ do: drop, silence, wait, half   as there, all of them for commands; the others b
     refuse    the password is wrong
     error     an operation on files fails with this "errno": "ENOSPC" for a full disk
     short     a read gives half of what there is
+    busy      the module does nothing else for these "seconds", and reads nothing that comes
 """
 import asyncio
 import errno
 import os
 import re
 import shlex
+import time
 import warnings
 
 from device import Device
@@ -144,6 +146,8 @@ class Module(Device):
             await asyncio.sleep(600)
         if fault["do"] == "wait":
             await asyncio.sleep(fault["seconds"])
+        if fault["do"] == "busy":
+            time.sleep(fault["seconds"])
         return fault
 
     async def execute(self, process):
