@@ -1,5 +1,5 @@
 // Measures uploads to a real SSH server: how long a file takes by SFTP and by SCP, and how long the system's
-// own clients take for the same. benchmarks/transfers starts the server and runs this.
+// own clients take for the same. benchmarks/transfers starts the server and runs this, for each distance.
 //
 //   transfers_benchmark HOST LOCAL_FILE REMOTE_FILE USER PASSWORD
 #include "Seconds.h"
