@@ -2,6 +2,7 @@
 
 #include "core/TuvoLocks.h"
 #include "platform/System.h"
+#include "support/Address.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
 
@@ -10,7 +11,6 @@
 #include <cstring>
 #include <libssh2.h>
 #include <mutex>
-#include <netdb.h>
 #include <netinet/in.h>
 #include <netinet/tcp.h>
 #include <poll.h>
@@ -172,14 +172,12 @@ TuvoSsh::~TuvoSsh()
 
 bool TuvoSsh::ssh_connect_socket(const std::string &address)
 {
-    addrinfo hints = {};
-    hints.ai_socktype = SOCK_STREAM;
-    addrinfo *found = nullptr;
-    if (getaddrinfo(address.c_str(), std::to_string(sshPort).c_str(), &hints, &found) != 0 || !found) {
+    int error;
+    AddressList target = findAddresses(address, std::to_string(sshPort), error);
+    if (!target) {
         TUVO_LOG("Failed to get address info");
         return false;
     }
-    std::unique_ptr<addrinfo, decltype(&freeaddrinfo)> target(found, freeaddrinfo);
     socket = Descriptor(::socket(target->ai_family, target->ai_socktype | SOCK_CLOEXEC, target->ai_protocol));
     if (!socket) {
         TUVO_LOG("Failed to create socket");
