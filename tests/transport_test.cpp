@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <csignal>
 #include <ctime>
 #include <thread>
@@ -449,6 +450,25 @@ TEST(Transfer, WaitsOnlyForWhatItNeeds)
     EXPECT_EQ(modules.slept, 0u);
     for (int i = 0; i < 2; i++)
         writeFile(settings[i], normal[i]);
+}
+
+// A server that sends its answers in parts waits for the first to be acknowledged, for 40 ms if the system is
+// let.
+TEST(Transfer, LosesNoTimeOnSmallAnswers)
+{
+    using namespace std::chrono;
+    NEED_SSH_SERVER();
+    SshServer server;
+    writeFile("image", "small");
+    auto fastest = steady_clock::duration::max();
+    for (int i = 0; i < 5; i++) {
+        TuvoScp scp;
+        EXPECT_EQ(scp.connect(server.address, server.user, server.password), 0);
+        auto start = steady_clock::now();
+        EXPECT_EQ(scp.sendFile("image", server.scratch.directory.string() + "/copy"), 0);
+        fastest = std::min(fastest, steady_clock::now() - start);
+    }
+    EXPECT_LT(fastest, milliseconds(35));
 }
 
 // A late answer must not pass for that of the next request.

@@ -39,6 +39,10 @@ bool TuvoSsh::ssh_wait_socket()
     // count.
     pollfd wanted = {socket.get(), 0, 0};
     wanted.events = directions & LIBSSH2_SESSION_BLOCK_OUTBOUND ? POLLOUT : POLLIN;
+    // A peer may keep the second half of its answer until the first is acknowledged, which the system puts
+    // off.
+    int on = 1;
+    setsockopt(socket.get(), IPPROTO_TCP, TCP_QUICKACK, &on, sizeof on);
     return poll(&wanted, 1, sshWaitTime) > 0;
 }
 
