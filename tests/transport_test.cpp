@@ -421,17 +421,18 @@ static long receivedBytes()
     return atol(table.substr(table.find("lo:") + 3).c_str());
 }
 
-// On a long line each answer takes a while. Here none comes at all.
+// On a long line each answer takes a while. Here the first ones do, and then none comes.
 TEST(Transfer, SendsAheadOfTheAnswers)
 {
-    Modules modules("", R"("at": "write", "do": "silence")");
-    sshWaitTime = 10;
+    Modules modules("", R"("at": "write", "do": "wait", "seconds": 0.03, "times": 4},
+                           {"device": "bay1", "at": "write", "do": "silence")");
+    sshWaitTime = 20;
     writeFile("image", numbers(5000000));
     TuvoSftp sftp;
     EXPECT_EQ(sftp.connect(bayOne, moduleUser, passwordOne), 0);
     long before = receivedBytes();
     EXPECT_EQ(sftp.putFile("image", "/images/archives/image"), TUVO_SFTP_WRITE);
-    EXPECT_NEAR(receivedBytes() - before, 2100000, 100000);
+    EXPECT_NEAR(receivedBytes() - before, 2200000, 100000);
 }
 
 // Answers that come while a packet waits for its turn must not keep an upload busy.

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cerrno>
+#include <chrono>
 #include <cstdio>
 #include <cstring>
 #include <libssh2_sftp.h>
@@ -183,7 +184,7 @@ public:
     const char *data() const { return buffer.data() + start; }
     size_t size() const { return end - start; }
 
-    static constexpr size_t maximum = 2080000;
+    static constexpr size_t minimum = 520000, maximum = 4 * minimum;
 
 private:
     std::vector<char> buffer = std::vector<char>(2 * maximum);
@@ -194,6 +195,7 @@ private:
 
 int TuvoSftp::putFile(const std::string &localPath, const std::string &remotePath)
 {
+    using namespace std::chrono;
     static constexpr size_t leastRead = 16384;
     DataAhead ahead;
     File file = openLocalFile(localPath, "rb");
@@ -202,8 +204,10 @@ int TuvoSftp::putFile(const std::string &localPath, const std::string &remotePat
     Handle handle = openFile(remotePath, create);
     if (!handle)
         return TUVO_SFTP_OPEN;
+    // Grows when answers take long. More than that needs would only slow a server nearby down.
+    size_t most = DataAhead::minimum;
     while (!feof(file.get()) || ahead.size() > 0) {
-        size_t wanted = std::min(room(), DataAhead::maximum - ahead.size());
+        size_t wanted = std::min(room(), most - ahead.size());
         if (!feof(file.get()) && (wanted >= leastRead || ahead.size() == 0)) {
             size_t count = ahead.read(file, std::max(wanted, leastRead));
             if (ferror(file.get())) {
@@ -214,10 +218,13 @@ int TuvoSftp::putFile(const std::string &localPath, const std::string &remotePat
                 TUVO_LOG("Nothing to read from the stream");
         }
         if (ahead.size() > 0) {
+            auto start = steady_clock::now();
             size_t written = writeChunk(handle, ahead.data(), ahead.size());
             if (written == 0)
                 return TUVO_SFTP_WRITE;
             ahead.acknowledge(written);
+            if (steady_clock::now() - start > milliseconds(10))
+                most = std::min(2 * most, DataAhead::maximum);
         }
     }
     // Some servers tell of a full disk only here.
