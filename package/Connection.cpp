@@ -1,4 +1,3 @@
-#define TUVO_LOG_SOURCE "WlDownload"
 #include "package/Connection.h"
 
 #include "platform/System.h"

@@ -1,5 +1,4 @@
 // What the loaded package means for the modules.
-#define TUVO_LOG_SOURCE "TuvoFirmware"
 #include "package/TuvoFirmware.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"

@@ -14,7 +14,6 @@
 //       SoftResetThreshold         optional, of WL-FC kinds only
 //       FIPSCompliant              optional, "yes" in any letter case
 //       Hardware                   the part numbers that take the image: a list of at least one
-#define TUVO_LOG_SOURCE "TuvoFirmware"
 #include "package/TuvoFirmware.h"
 #include "package/Xml.h"
 #include "support/ErrorTable.h"

@@ -5,7 +5,6 @@
 //
 // The form has one part for each value: the session's key, for a backup what is wanted, and the password with
 // which the domain manager shall encrypt the file.
-#define TUVO_LOG_SOURCE "WlDownload"
 #include "core/TuvoContext.h"
 #include "package/WlDownload.h"
 #include "peers/WlmWrap.h"

@@ -10,7 +10,6 @@
 //    8     1 for an error, 2 for a report
 //    9-    the error's text
 //   34-42  the report's build id
-#define TUVO_LOG_SOURCE "FkWrap"
 #include "core/TuvoLocks.h"
 #include "fkbind.h"
 #include "peers/FkCall.h"

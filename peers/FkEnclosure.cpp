@@ -1,5 +1,4 @@
 // The enclosure controller's operations for the enclosure and its controllers.
-#define TUVO_LOG_SOURCE "FkWrap"
 #include "fkbind.h"
 #include "peers/FkCall.h"
 #include "platform/System.h"

@@ -1,5 +1,4 @@
 // The enclosure controller's operations for the interconnect bays: state, identity, addresses and power.
-#define TUVO_LOG_SOURCE "FkWrap"
 #include "fkbind.h"
 #include "peers/FkCall.h"
 #include "platform/System.h"

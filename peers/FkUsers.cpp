@@ -1,5 +1,4 @@
 // The enclosure controller's operations for its user accounts.
-#define TUVO_LOG_SOURCE "FkWrap"
 #include "fkbind.h"
 #include "peers/FkCall.h"
 #include "support/ErrorTable.h"

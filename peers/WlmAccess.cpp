@@ -1,5 +1,4 @@
 // What the domain manager's users may do, and whether an external manager locks the domain.
-#define TUVO_LOG_SOURCE "WlmWrap"
 #include "peers/WlmCall.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"

@@ -1,5 +1,4 @@
 // The domain manager's operations for the domain as a whole.
-#define TUVO_LOG_SOURCE "WlmWrap"
 #include "peers/WlmCall.h"
 #include "support/Address.h"
 #include "support/ErrorTable.h"

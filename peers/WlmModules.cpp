@@ -1,5 +1,4 @@
 // The domain manager's operations for the enclosures of the domain, their modules and their servers.
-#define TUVO_LOG_SOURCE "WlmWrap"
 #include "peers/WlmCall.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"

@@ -2,8 +2,7 @@
 //
 // Every line of the log:
 //   [Fri Dec 25 01:52:53 2026] (thread id)[source name:line number] : message
-// The source name is the file's base name. A file that holds a part of a longer one gives that one's name:
-//   #define TUVO_LOG_SOURCE "FkWrap"
+// The source name is that of the file where the line stands, without folder and ending.
 #pragma once
 
 #include "platform/CriticalSection.h"
@@ -12,12 +11,8 @@
 #include <cstddef>
 #include <string>
 
-#ifndef TUVO_LOG_SOURCE
-#define TUVO_LOG_SOURCE __FILE__
-#endif
-
 // Logs a message, formatted as printf does and cut at 1023 characters.
-#define TUVO_LOG(...) TuvoLogger::instance().write(TUVO_LOG_SOURCE, __LINE__, stringPrintf(__VA_ARGS__))
+#define TUVO_LOG(...) TuvoLogger::instance().write(__FILE__, __LINE__, stringPrintf(__VA_ARGS__))
 
 class TuvoLogger {
 public:
@@ -36,11 +31,10 @@ private:
 
 // For what only a mistake in the program can bring about, such as a missing record: says where, and ends
 // the process with status 1.
-#define tuvoAssert(condition) ((condition) ? void() : tuvoAssertFailed(TUVO_LOG_SOURCE, __LINE__))
+#define tuvoAssert(condition) ((condition) ? void() : tuvoAssertFailed(__FILE__, __LINE__))
 [[noreturn]] void tuvoAssertFailed(const char *source, int line);
 
 // Copies a text into a fixed character array. One that doesn't fit ends the process with status 1; the log
 // tells the sizes but not the text, which may be secret.
-#define SAFE_STRCPY(destination, text)                                                                       \
-    safeCopy(destination, sizeof(destination), text, TUVO_LOG_SOURCE, __LINE__)
+#define SAFE_STRCPY(destination, text) safeCopy(destination, sizeof(destination), text, __FILE__, __LINE__)
 void safeCopy(char *destination, size_t size, const char *text, const char *source, int line);

@@ -12,7 +12,6 @@
 //   12-27  SCP password                    (GET_LOGIN_CREDENTIALS)
 //   28-43  copy location                   (GET_LOGIN_CREDENTIALS)
 //   44     percentage of the update        (GET_UPDATE_PROGRESS)
-#define TUVO_LOG_SOURCE "FcUpdate"
 #include "peers/FkWrap.h"
 #include "platform/System.h"
 #include "support/ErrorTable.h"

@@ -10,7 +10,6 @@
 //   12-44  password
 //
 // The texts end with a zero byte. Bytes not named are written as 0, in all blocks.
-#define TUVO_LOG_SOURCE "FcUpdate"
 #include "transport/FcMailbox.h"
 
 #include "core/TuvoLocks.h"
