@@ -45,6 +45,7 @@ int tuvoInit(TuvoContext &context, const std::string &hostLog)
 {
     context.hostLog = hostLog;
     watchForInterrupt(); // before there is anything to clean up
+    watchFileSizes();
     const char *temp = getenv("TEMP");
     if (!makeWorkingDirectory(context, ".") && !(temp && *temp && makeWorkingDirectory(context, temp))) {
         TUVO_LOG("Could not create a working directory, neither in the current directory nor in TEMP");

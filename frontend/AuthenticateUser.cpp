@@ -28,9 +28,13 @@ int TuvoInterface::AuthenticateUser(const AuthInfo &target)
         TUVO_LOG("%s is neither an enclosure controller nor a domain manager", target.address.c_str());
         return TUVO_INVALID_ADDRESS;
     }
+    if (result == TUVO_SUCCESS && !context.enclosures.empty()) {
+        TUVO_LOG("%s is an enclosure controller, but the run needs the domain manager now: check the address",
+                 target.address.c_str());
+        return TUVO_INVALID_ADDRESS;
+    }
     if (result == TUVO_SUCCESS) {
-        if (context.fkProductKind == TuvoContext::UNKNOWN_PRODUCT)
-            context.fkProductKind = kind;
+        context.fkProductKind = kind;
         return authenticateToFk(target, kind);
     }
     // What doesn't identify itself is a domain manager. Some may even hang up on the question, but the
@@ -50,13 +54,6 @@ int TuvoInterface::AuthenticateUser(const AuthInfo &target)
 
 int TuvoInterface::authenticateToFk(const AuthInfo &target, int controllerKind)
 {
-    for (const Enclosure &known : context.enclosures) {
-        if (known.fk && known.fk->Address == target.address) {
-            TUVO_LOG("%s is the enclosure controller that the run has logged in to already",
-                     target.address.c_str());
-            return TUVO_INVALID_ADDRESS;
-        }
-    }
     Enclosure &enclosure = context.enclosures.emplace_back();
     int result = enterEnclosure(enclosure, target, controllerKind);
     return result == TUVO_SUCCESS ? readEnclosure(enclosure) : result;
@@ -78,5 +75,26 @@ int TuvoInterface::authenticateToWlm(const AuthInfo &target)
     if (result != TUVO_SUCCESS && result != TUVO_FAILED && result != TUVO_MULTI_ENCLOSURE_DOMAIN)
         return result;
     context.wlm = target;
+    return findAnsweringManager();
+}
+
+// A manager that stands by, as the old primary does after a failover, doesn't know the domain's state.
+int TuvoInterface::findAnsweringManager()
+{
+    AuthInfo &wlm = context.wlm;
+    int mode = MODE_UNKNOWN;
+    bool answered = false;
+    int result = fw_wlm_get_DomainMode(wlm.address, mode, &answered);
+    if (!answered)
+        return result;
+    if (mode != MODE_STANDBY && mode != MODE_SLAVE)
+        return TUVO_SUCCESS;
+    std::string primary;
+    result = fw_wlm_probe_primary(wlm.address, primary);
+    if (result != TUVO_SUCCESS)
+        return result;
+    TUVO_LOG("%s is not the domain's primary manager: %s answers for the domain", wlm.address.c_str(),
+             primary.c_str());
+    wlm.address = primary;
     return TUVO_SUCCESS;
 }

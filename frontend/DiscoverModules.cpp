@@ -14,6 +14,7 @@
 #include "support/TuvoLog.h"
 
 #include <iterator>
+#include <libxml/parserInternals.h>
 #include <libxml/tree.h>
 
 using XmlDocument = std::unique_ptr<xmlDoc, decltype(&xmlFreeDoc)>;
@@ -23,16 +24,21 @@ static xmlNode *add(xmlNode *parent, const char *name)
     return xmlNewChild(parent, nullptr, BAD_CAST name, nullptr);
 }
 
-// Modules can send anything as their texts; what XML does not take becomes a question mark.
-static void add(xmlNode *parent, const char *name, std::string text)
+// Modules can send anything as their texts; what XML does not take becomes a question mark, as do line ends
+// and other control characters.
+static void add(xmlNode *parent, const char *name, const std::string &text)
 {
-    bool utf8 = xmlCheckUTF8(BAD_CAST text.c_str());
-    for (char &c : text) {
-        auto byte = static_cast<unsigned char>(c);
-        if (byte < ' ' || byte == 0x7f || (byte > 0x7f && !utf8))
-            c = '?';
+    std::string clean;
+    for (size_t at = 0; at < text.size();) {
+        int length = static_cast<int>(text.size() - at);
+        int character = xmlGetUTF8Char(BAD_CAST text.c_str() + at, &length);
+        if (character < 0) // no UTF-8
+            length = 1;
+        bool printable = character >= ' ' && character != 0x7f && xmlIsCharQ(character);
+        clean += printable ? text.substr(at, static_cast<size_t>(length)) : "?";
+        at += static_cast<size_t>(length);
     }
-    xmlNewTextChild(parent, nullptr, BAD_CAST name, BAD_CAST text.c_str());
+    xmlNewTextChild(parent, nullptr, BAD_CAST name, BAD_CAST clean.c_str());
 }
 
 static void add(xmlNode *parent, const char *name, bool value)
@@ -72,7 +78,7 @@ static const char *healthText(int state)
 static void addModule(xmlNode *parent, const Enclosure &enclosure, const BayInfo_t &bay)
 {
     xmlNode *module = add(parent, "module");
-    add(module, "id", enclosure.serialNumber + ":" + intToString(bay.bayNumber));
+    add(module, "id", moduleId(enclosure, bay));
     add(module, "bay", intToString(bay.bayNumber));
     add(module, "type", std::string(moduleTypeName(bay.moduleType)));
     add(module, "product_name", bay.productName);

@@ -1,4 +1,5 @@
-#include "frontend/Inventory.h"
+#include "frontend/GetDomainInfo.h"
+
 #include "frontend/TuvoInterface.h"
 #include "peers/FkWrap.h"
 #include "peers/WlmWrap.h"

@@ -1,4 +1,5 @@
 // Fetching the firmware package, and deciding which modules need it.
+#include "frontend/Inventory.h"
 #include "frontend/TuvoInterface.h"
 #include "package/TuvoFirmware.h"
 #include "peers/FkWrap.h"
@@ -44,8 +45,13 @@ int TuvoInterface::checkFirmwareMode(const FirmwarePackageInfo &package)
     const AuthInfo &wlm = context.wlm;
     VersionNumber mode;
     result = fw_wlm_get_DomainGroupFirmwareMode(wlm.address, wlm.userName, mode, wlm.password);
-    if (result != TUVO_SUCCESS)
+    if (result != TUVO_SUCCESS && result != TUVO_FAILED) // an answer without what was asked for
         return result;
+    if (mode == VersionNumber()) {
+        TUVO_LOG("The domain manager %s tells no firmware mode, so the package is not compared with it",
+                 wlm.address.c_str());
+        return TUVO_SUCCESS;
+    }
     for (const std::string &supported : package.supportedWsdlVersions) {
         if (VersionNumber(supported) == mode)
             return TUVO_SUCCESS;
@@ -58,7 +64,7 @@ int TuvoInterface::checkFirmwareMode(const FirmwarePackageInfo &package)
 static void decide(BayInfo_t &bay, const Enclosure &enclosure, const FirmwarePackageInfo &package,
                    unsigned options)
 {
-    std::string id = enclosure.serialNumber + ":" + intToString(bay.bayNumber);
+    std::string id = moduleId(enclosure, bay);
     const char *version = bay.fullVersion.empty() ? "an unknown one" : bay.fullVersion.c_str();
     std::string imageVersion;
     bool possible = checkBayPartNumber(&bay, package.images, "NULL");

@@ -40,9 +40,10 @@ int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator, int cont
     fk->SessionPassword = fk->Password;
     int result = reloginFk(fk);
     if (result != TUVO_SUCCESS) {
-        TUVO_LOG(
-            "Could not log in to the enclosure controller %s as %s: check the user name and the password",
-            fk->Address.c_str(), fk->UserName.c_str());
+        TUVO_LOG("Could not log in to the enclosure controller %s as %s: %s", fk->Address.c_str(),
+                 fk->UserName.c_str(),
+                 peerAnswered(fk->LastTransportErrorCode) ? "check the user name and the password"
+                                                          : "it gave no proper answer");
         return result;
     }
     if ((result = readController(enclosure)) != TUVO_SUCCESS)
@@ -131,6 +132,11 @@ const char *roleName(int role)
     return "";
 }
 
+std::string moduleId(const Enclosure &enclosure, const BayInfo_t &bay)
+{
+    return enclosure.serialNumber + ":" + intToString(bay.bayNumber);
+}
+
 static int roleOf(const std::string &name)
 {
     for (const auto &known : roles) {
@@ -169,9 +175,15 @@ static int readBay(fk_info_t *fk, BayInfo_t &bay)
     int result = fw_fk_get_interconnectTrayStatus(fk, bay.bayNumber, &bay.status);
     if (result != TUVO_SUCCESS || bay.status.presence != BAY_PRESENT)
         return result;
-    if ((result =
-             fw_fk_get_InterconnectTrayInfo(fk, bay.bayNumber, bay.trayType, bay.productName, bay.partNumber,
-                                            bay.sparePartNumber, &bay.managementAddress)) != TUVO_SUCCESS)
+    result = fw_fk_get_InterconnectTrayInfo(fk, bay.bayNumber, bay.trayType, bay.productName, bay.partNumber,
+                                            bay.sparePartNumber, &bay.managementAddress);
+    if (result == TUVO_FK_SOAP) { // what is ill may be the module alone
+        TUVO_LOG(
+            "The enclosure controller does not tell what stands in bay %d: getInterconnectTrayInfo failed",
+            bay.bayNumber);
+        return TUVO_SUCCESS;
+    }
+    if (result != TUVO_SUCCESS)
         return result;
     bay.moduleType = moduleTypeOf(bay.productName);
 

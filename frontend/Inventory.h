@@ -15,8 +15,8 @@ void leaveEnclosure(Enclosure &enclosure);
 // Fills the bay records, and whether there is a domain.
 int readEnclosure(Enclosure &enclosure);
 
-// Whether the enclosure has a domain: the controller may still report one that its managers only could have.
-int getDomainModeState(const Enclosure &enclosure, bool &domainPresent);
+// How reports and logs name a module.
+std::string moduleId(const Enclosure &enclosure, const BayInfo_t &bay);
 
 // What modules and reports call a WlmRole; empty for an unknown one.
 const char *roleName(int role);

@@ -39,6 +39,7 @@ public:
 
     // Logs in to a target, which tells itself whether it is an enclosure controller or a domain manager. The
     // first one must be a controller: the run goes on there as a temporary user, which the clean-up removes.
+    // What follows must be the domain manager.
     int AuthenticateUser(const AuthInfo &target);
 
     // Whether the enclosure has a domain, and what its manager tells once the run has logged in to it.
@@ -60,6 +61,7 @@ public:
 private:
     int authenticateToFk(const AuthInfo &target, int controllerKind);
     int authenticateToWlm(const AuthInfo &target);
+    int findAnsweringManager();
     int checkFirmwareMode(const FirmwarePackageInfo &package);
 
     TuvoContext context;

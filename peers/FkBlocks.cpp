@@ -55,7 +55,7 @@ static int readBlock(fk_info_t *fk, int bay, int block, int count, uint8_t *byte
 {
     memset(bytes, 0, static_cast<size_t>(count));
     received = -1;
-    int result = fkCall<_tsfk__getInterconnectTrayVendorInfoBlockResponse>(
+    int result = fkAsk<_tsfk__getInterconnectTrayVendorInfoBlockResponse>(
         fk, soap_call_tsfk__getInterconnectTrayVendorInfoBlock,
         [&](const auto &answer) {
             if (answer.blockData)
@@ -82,8 +82,8 @@ int fw_set_vendor_info_block(fk_info_t *fk, int bay, int block, int count, const
     for (int i = 0; i < count; i++)
         hex += stringPrintf("%02X", bytes[i]);
     CriticalSectionGuard guard(mailboxLock);
-    return fkCall<_tsfk__setInterconnectTrayVendorInfoBlockResponse>(
-        fk, soap_call_tsfk__setInterconnectTrayVendorInfoBlock, noAnswer, bay, block, hex.data());
+    return fkChange<_tsfk__setInterconnectTrayVendorInfoBlockResponse>(
+        fk, soap_call_tsfk__setInterconnectTrayVendorInfoBlock, bay, block, hex.data());
 }
 
 std::string fieldText(const uint8_t *field, size_t size)

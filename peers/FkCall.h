@@ -11,23 +11,35 @@
 int fkExchange(fk_info_t *fk, const std::function<int()> &call, const std::function<void()> &read,
                std::string *faultSubcode = nullptr);
 
+enum class FkOperation { QUESTION, CHANGE };
+
 // The same for an operation of a session: logs its failure, and logs in again when the session or the
-// connection was lost. After an expired session the call is made a second time. Returns an error code.
-int fkCall(fk_info_t *fk, const std::function<int()> &call, const std::function<void()> &read);
+// exchange was lost. Then the call is made a second time, unless it may have changed something already.
+// Returns an error code.
+int fkCall(fk_info_t *fk, FkOperation kind, const std::function<int()> &call,
+           const std::function<void()> &read);
 
 // Calls an operation's stub with the request's values and hands the answer to read. The answer lives in
 // memory that the exchange releases, so read copies what it needs.
 template <class Answer, class Stub, class Read, class... Values>
-int fkCall(fk_info_t *fk, Stub stub, Read read, const Values &...values)
+int fkAsk(fk_info_t *fk, Stub stub, Read read, const Values &...values)
 {
     Answer answer;
     return fkCall(
-        fk, [&] { return stub(fk->Soap.get(), fk->EndPoint.c_str(), "", values..., &answer); },
+        fk, FkOperation::QUESTION,
+        [&] { return stub(fk->Soap.get(), fk->EndPoint.c_str(), "", values..., &answer); },
         [&] { read(std::as_const(answer)); });
 }
 
-// For the many answers that say no more than that all went well.
-constexpr auto noAnswer = [](const auto &) {};
+// The same for what changes something. Its answer says no more than that all went well.
+template <class Answer, class Stub, class... Values>
+int fkChange(fk_info_t *fk, Stub stub, const Values &...values)
+{
+    Answer answer;
+    return fkCall(
+        fk, FkOperation::CHANGE,
+        [&] { return stub(fk->Soap.get(), fk->EndPoint.c_str(), "", values..., &answer); }, [] {});
+}
 
 // Whether this is the number of an interconnect bay; logs when it is not.
 bool isBay(int bay);

@@ -1,7 +1,6 @@
 // The enclosure controller's operations for the enclosure and its controllers.
 #include "fkbind.h"
 #include "peers/FkCall.h"
-#include "platform/System.h"
 #include "support/Address.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
@@ -13,7 +12,7 @@ static constexpr double firstVlanFirmware = 3.0;
 int fw_fk_get_EnclosureName(fk_info_t *fk, std::string &model, std::string &serialNumber,
                             std::string &enclosureName)
 {
-    return fkCall<_tsfk__getEnclosureInfoResponse>(
+    return fkAsk<_tsfk__getEnclosureInfoResponse>(
         fk, soap_call_tsfk__getEnclosureInfo, [&](const auto &answer) {
             model = copyString(answer.enclosureInfo.name);
             serialNumber = copyString(answer.enclosureInfo.serialNumber);
@@ -23,7 +22,7 @@ int fw_fk_get_EnclosureName(fk_info_t *fk, std::string &model, std::string &seri
 
 int fw_fk_get_InterconnectTrayBays(fk_info_t *fk, int &bays)
 {
-    return fkCall<_tsfk__getEnclosureInfoResponse>(
+    return fkAsk<_tsfk__getEnclosureInfoResponse>(
         fk, soap_call_tsfk__getEnclosureInfo, [&](const auto &answer) {
             bays = answer.enclosureInfo.interconnectTrayBays;
             TUVO_LOG("fw_fk_get_InterconnectTrayBays: number of bays = %d", bays);
@@ -32,23 +31,23 @@ int fw_fk_get_InterconnectTrayBays(fk_info_t *fk, int &bays)
 
 int fw_fk_get_WlmMode(fk_info_t *fk, int &wlmMode)
 {
-    int result = fkCall<_tsfk__getFkWlmModeResponse>(
+    int result = fkAsk<_tsfk__getFkWlmModeResponse>(
         fk, soap_call_tsfk__getFkWlmMode, [&](const auto &answer) { wlmMode = answer.wlmMode.isWlmMode; });
     return result == TUVO_FK_SOAP ? TUVO_FK_WLM_MODE : result;
 }
 
 int fw_fk_get_WlmDomainName(fk_info_t *fk, std::string &domainName)
 {
-    _tsfk__getFkWlmModeResponse answer;
-    int result = fkExchange(
-        fk, [&] { return soap_call_tsfk__getFkWlmMode(fk->Soap.get(), fk->EndPoint.c_str(), "", &answer); },
-        [&] { domainName = copyString(answer.wlmMode.wlmDomainName); });
-    return result == SOAP_OK ? TUVO_SUCCESS : TUVO_FK_WLM_MODE;
+    int result =
+        fkAsk<_tsfk__getFkWlmModeResponse>(fk, soap_call_tsfk__getFkWlmMode, [&](const auto &answer) {
+            domainName = copyString(answer.wlmMode.wlmDomainName);
+        });
+    return result == TUVO_FK_SOAP ? TUVO_FK_WLM_MODE : result;
 }
 
 int fw_fk_get_FkRole(fk_info_t *fk, int &role)
 {
-    return fkCall<_tsfk__getFkStatusResponse>(
+    return fkAsk<_tsfk__getFkStatusResponse>(
         fk, soap_call_tsfk__getFkStatus,
         [&](const auto &answer) {
             role = answer.fkStatus.fkRole;
@@ -77,7 +76,7 @@ int fw_fk_get_FkIpAddress(fk_info_t *fk, int bay, int &matchedBay)
     }
     TUVO_LOG("FK IP Address: %s", fk->Address.c_str());
     bool matched = false;
-    int result = fkCall<_tsfk__getFkNetworkInfoResponse>(
+    int result = fkAsk<_tsfk__getFkNetworkInfoResponse>(
         fk, soap_call_tsfk__getFkNetworkInfo,
         [&](const auto &answer) {
             const auto &network = answer.fkNetworkInfo;
@@ -107,7 +106,7 @@ int fw_fk_get_FkVersion(fk_info_t *fk, std::string &version)
         TUVO_LOG("something went wrong, this should never happen");
         return TUVO_FK_NETWORK_INFO;
     }
-    return fkCall<_tsfk__getFkInfoResponse>(
+    return fkAsk<_tsfk__getFkInfoResponse>(
         fk, soap_call_tsfk__getFkInfo,
         [&](const auto &answer) { version = copyString(answer.fkInfo.fwVersion); }, fk->FkBay);
 }
@@ -131,7 +130,7 @@ int fw_fk_get_VlanInfo(fk_info_t *fk)
 {
     if (!supportsVlan(fk))
         return TUVO_SUCCESS;
-    return fkCall<_tsfk__getVlanInfoResponse>(fk, soap_call_tsfk__getVlanInfo, [&](const auto &answer) {
+    return fkAsk<_tsfk__getVlanInfoResponse>(fk, soap_call_tsfk__getVlanInfo, [&](const auto &answer) {
         fk->VlanEnabled = answer.vlanInfo.vlanEnable;
         if (fk->VlanEnabled == 1) {
             int first = portVlanId(answer.vlanInfo, 24);
@@ -149,7 +148,7 @@ int fw_fk_get_BayVlanId(fk_info_t *fk, int bay, bool &tagged, int &vlanId)
         vlanId = 0;
         return TUVO_SUCCESS;
     }
-    return fkCall<_tsfk__getVlanInfoResponse>(fk, soap_call_tsfk__getVlanInfo, [&](const auto &answer) {
+    return fkAsk<_tsfk__getVlanInfoResponse>(fk, soap_call_tsfk__getVlanInfo, [&](const auto &answer) {
         vlanId = portVlanId(answer.vlanInfo, bay + 15);
         tagged = vlanId > 0 && fk->VlanEnabled == 1;
     });
@@ -170,13 +169,6 @@ int fw_fk_get_SoapInterfaceInfo(fk_info_t *fk, std::string &version, std::string
     return result == SOAP_OK ? TUVO_SUCCESS : TUVO_FK_SOAP;
 }
 
-// A refusal is an answer too; a lost connection, a time-out, a broken text or a server in trouble is none.
-static bool isAnswer(int soapResult)
-{
-    return soapResult == SOAP_OK || soap_soap_error_check(soapResult) ||
-           (soapResult >= 300 && soapResult < 500); // an HTTP status
-}
-
 int fw_fk_identify(const std::string &address, int &kind, std::string &interfaceVersion)
 {
     // The question needs no login, so the connection never uses its credentials.
@@ -187,9 +179,9 @@ int fw_fk_identify(const std::string &address, int &kind, std::string &interface
     }
     std::string productName;
     fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName);
-    if (!isAnswer(fk->LastTransportErrorCode) && !interrupted())
+    if (exchangeLost(fk->Soap.get(), fk->LastTransportErrorCode))
         fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName);
-    if (!isAnswer(fk->LastTransportErrorCode))
+    if (!peerAnswered(fk->LastTransportErrorCode))
         return TUVO_FK_SOAP;
     if (productName.empty())
         return TUVO_FAILED;

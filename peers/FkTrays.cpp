@@ -29,7 +29,7 @@ int fw_fk_get_interconnectTrayStatus(fk_info_t *fk, int bay, TrayStatus *status)
     if (!isBay(bay))
         return TUVO_INVALID_PARAMETER;
     TrayStatus received;
-    int result = fkCall<_tsfk__getInterconnectTrayStatusResponse>(
+    int result = fkAsk<_tsfk__getInterconnectTrayStatusResponse>(
         fk, soap_call_tsfk__getInterconnectTrayStatus,
         [&](const auto &answer) {
             const auto &tray = answer.interconnectTrayStatus;
@@ -52,7 +52,7 @@ int fw_fk_get_InterconnectTrayInfo(fk_info_t *fk, int bay, int &trayType, std::s
 {
     if (!isBay(bay))
         return TUVO_INVALID_PARAMETER;
-    return fkCall<_tsfk__getInterconnectTrayInfoResponse>(
+    return fkAsk<_tsfk__getInterconnectTrayInfoResponse>(
         fk, soap_call_tsfk__getInterconnectTrayInfo,
         [&](const auto &answer) {
             const auto &tray = answer.interconnectTrayInfo;
@@ -70,7 +70,7 @@ int fw_fk_get_BayIpAddress(fk_info_t *fk, int bay, std::string &address)
 {
     if (!isBay(bay))
         return TUVO_INVALID_PARAMETER;
-    return fkCall<_tsfk__getInterconnectTrayInfoResponse>(
+    return fkAsk<_tsfk__getInterconnectTrayInfoResponse>(
         fk, soap_call_tsfk__getInterconnectTrayInfo,
         [&](const auto &answer) { address = copyString(answer.interconnectTrayInfo.inBandIpAddress); }, bay);
 }
@@ -108,17 +108,12 @@ int fw_fk_get_BayIpv6Address(fk_info_t *fk, int bay, int port, std::string &addr
         return TUVO_FAILED;
     }
 
-    _tsfk__getInterconnectTrayInfoResponse answer;
     std::vector<Ipv6Candidate> candidates;
-    int result = fkExchange(
-        fk,
-        [&] {
-            return soap_call_tsfk__getInterconnectTrayInfo(fk->Soap.get(), fk->EndPoint.c_str(), "", bay,
-                                                           &answer);
-        },
-        [&] { candidates = ipv6Candidates(answer.interconnectTrayInfo); });
-    if (result != SOAP_OK)
-        return TUVO_FK_SOAP;
+    int result = fkAsk<_tsfk__getInterconnectTrayInfoResponse>(
+        fk, soap_call_tsfk__getInterconnectTrayInfo,
+        [&](const auto &answer) { candidates = ipv6Candidates(answer.interconnectTrayInfo); }, bay);
+    if (result != TUVO_SUCCESS)
+        return result;
 
     // The best kind first; each kind in the order of the answer.
     std::stable_sort(candidates.begin(), candidates.end(),
@@ -139,9 +134,8 @@ int fw_fk_get_BayIpv6Address(fk_info_t *fk, int bay, int port, std::string &addr
 static int switchPower(fk_info_t *fk, int bay, bool on)
 {
     TUVO_LOG(on ? "Powering on interconnect bay %d" : "Powering off interconnect bay %d", bay);
-    int result = fkCall<_tsfk__setInterconnectTrayPowerResponse>(
-        fk, soap_call_tsfk__setInterconnectTrayPower, noAnswer, bay,
-        on ? xsd__boolean__true : xsd__boolean__false);
+    int result = fkChange<_tsfk__setInterconnectTrayPowerResponse>(
+        fk, soap_call_tsfk__setInterconnectTrayPower, bay, on ? xsd__boolean__true : xsd__boolean__false);
     if (result != TUVO_SUCCESS)
         return result;
 

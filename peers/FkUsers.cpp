@@ -16,33 +16,33 @@ static char *text(const std::string &value)
 
 int fw_fk_userExists(fk_info_t *fk, bool &exists, const std::string &userName)
 {
-    return fkCall<xsd__boolean>(
+    return fkAsk<xsd__boolean>(
         fk, soap_call_tsfk__userExists, [&](const auto &answer) { exists = answer == 1; }, text(userName));
 }
 
 int fw_fk_add_User(fk_info_t *fk, const std::string &userName, const SecureString &password)
 {
-    return fkCall<_tsfk__addUserResponse>(fk, soap_call_tsfk__addUser, noAnswer, text(userName),
-                                          const_cast<char *>(password.text()));
+    return fkChange<_tsfk__addUserResponse>(fk, soap_call_tsfk__addUser, text(userName),
+                                            const_cast<char *>(password.text()));
 }
 
 int fw_fk_set_UserFullname(fk_info_t *fk, const std::string &userName, const std::string &fullName)
 {
-    return fkCall<_tsfk__setUserFullnameResponse>(fk, soap_call_tsfk__setUserFullname, noAnswer,
-                                                  text(userName), text(fullName));
+    return fkChange<_tsfk__setUserFullnameResponse>(fk, soap_call_tsfk__setUserFullname, text(userName),
+                                                    text(fullName));
 }
 
 int fw_fk_getUserFullName(fk_info_t *fk, const std::string &userName, std::string &fullName)
 {
-    return fkCall<_tsfk__getUserInfoResponse>(
+    return fkAsk<_tsfk__getUserInfoResponse>(
         fk, soap_call_tsfk__getUserInfo,
         [&](const auto &answer) { fullName = copyString(answer.userInfo.fullname); }, text(userName));
 }
 
 int fw_fk_set_UserBayAcl(fk_info_t *fk, const std::string &userName, int acl)
 {
-    return fkCall<_tsfk__setUserBayAclResponse>(fk, soap_call_tsfk__setUserBayAcl, noAnswer, text(userName),
-                                                static_cast<tsfk__userAcl>(acl));
+    return fkChange<_tsfk__setUserBayAclResponse>(fk, soap_call_tsfk__setUserBayAcl, text(userName),
+                                                  static_cast<tsfk__userAcl>(acl));
 }
 
 template <size_t count>
@@ -64,8 +64,8 @@ int fw_fk_add_UserBayAccess(fk_info_t *fk, const std::string &userName)
     everything.fkAccess = xsd__boolean__true;
     everything.bladeBays = {static_cast<int>(blades.size()), blades.data()};
     everything.interconnectTrayBays = {static_cast<int>(trays.size()), trays.data()};
-    return fkCall<_tsfk__addUserBayAccessResponse>(fk, soap_call_tsfk__addUserBayAccess, noAnswer,
-                                                   text(userName), everything);
+    return fkChange<_tsfk__addUserBayAccessResponse>(fk, soap_call_tsfk__addUserBayAccess, text(userName),
+                                                     everything);
 }
 
 // Controllers may compare user names without regard to case.
@@ -129,7 +129,7 @@ int fw_fk_remove_user(fk_info_t *fk, const std::string &userName)
         TUVO_LOG("FK_ERROR_WLMUSER_NOT_CREATED_BY_FWLIB");
         return TUVO_SUCCESS;
     }
-    result = fkCall<_tsfk__removeUserResponse>(fk, soap_call_tsfk__removeUser, noAnswer, text(userName));
+    result = fkChange<_tsfk__removeUserResponse>(fk, soap_call_tsfk__removeUser, text(userName));
     if (result == TUVO_SUCCESS)
         TUVO_LOG("User successfully deleted");
     return result;

@@ -3,7 +3,6 @@
 #include "core/TuvoLocks.h"
 #include "fkbind.h"
 #include "peers/FkCall.h"
-#include "platform/System.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
 
@@ -100,7 +99,8 @@ int fkExchange(fk_info_t *fk, const std::function<int()> &call, const std::funct
     return result;
 }
 
-int fkCall(fk_info_t *fk, const std::function<int()> &call, const std::function<void()> &read)
+int fkCall(fk_info_t *fk, FkOperation kind, const std::function<int()> &call,
+           const std::function<void()> &read)
 {
     std::string subcode;
     int result = fkExchange(fk, call, read, &subcode);
@@ -111,8 +111,7 @@ int fkCall(fk_info_t *fk, const std::function<int()> &call, const std::function<
         TUVO_LOG("FK Soap error value is %s", subcode.c_str());
 
     bool sessionExpired = subcode == "wsse:FailedAuthentication";
-    bool connectionLost = subcode.empty() && result < 0 && !interrupted(); // which ends calls this way
-    if ((!sessionExpired && !connectionLost) || fk->SessionUserName.empty())
+    if ((!sessionExpired && !exchangeLost(fk->Soap.get(), result)) || fk->SessionUserName.empty())
         return TUVO_FK_SOAP;
 
     // Another thread's call must not end the new session before this one has used it.
@@ -123,28 +122,34 @@ int fkCall(fk_info_t *fk, const std::function<int()> &call, const std::function<
         TUVO_LOG("Could not login to FK");
         return login;
     }
-    // After a lost connection nobody knows whether the controller acted on the call, so it is not repeated.
-    return sessionExpired && fkExchange(fk, call, read) == SOAP_OK ? TUVO_SUCCESS : TUVO_FK_SOAP;
+    // After a lost exchange nobody knows whether the controller acted on the call.
+    bool again = sessionExpired || kind == FkOperation::QUESTION;
+    return again && fkExchange(fk, call, read) == SOAP_OK ? TUVO_SUCCESS : TUVO_FK_SOAP;
 }
 
 int fw_fk_login(fk_info_t *fk, const std::string &userName, const SecureString &password)
 {
     _tsfk__userLogInResponse answer;
     std::string key;
-    int result = fkExchange(
-        fk,
-        [&] {
-            return soap_call_tsfk__userLogIn(fk->Soap.get(), fk->EndPoint.c_str(), "",
-                                             const_cast<char *>(userName.c_str()),
-                                             const_cast<char *>(password.text()), &answer);
-        },
-        [&] {
-            key = copyString(answer.TsFkSessionKeyToken.fkSessionKey);
-            if (key.empty())
-                return;
-            fk->SessionKey = key;
-            fk->LoggedInUser = userName;
-        });
+    auto logIn = [&] {
+        return fkExchange(
+            fk,
+            [&] {
+                return soap_call_tsfk__userLogIn(fk->Soap.get(), fk->EndPoint.c_str(), "",
+                                                 const_cast<char *>(userName.c_str()),
+                                                 const_cast<char *>(password.text()), &answer);
+            },
+            [&] {
+                key = copyString(answer.TsFkSessionKeyToken.fkSessionKey);
+                if (key.empty())
+                    return;
+                fk->SessionKey = key;
+                fk->LoggedInUser = userName;
+            });
+    };
+    int result = logIn();
+    if (exchangeLost(fk->Soap.get(), result)) // at worst this leaves a session that will expire
+        result = logIn();
     return result == SOAP_OK && !key.empty() ? TUVO_SUCCESS : TUVO_FK_LOGIN;
 }
 

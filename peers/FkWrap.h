@@ -75,7 +75,7 @@ int fw_fk_get_BayVlanId(fk_info_t *fk, int bay, bool &tagged, int &vlanId);
 int fw_fk_get_SoapInterfaceInfo(fk_info_t *fk, std::string &version, std::string &productName);
 
 // Tells what kind of peer answers at an address (TuvoContext::FkProductKind): 1 when it doesn't say, as a
-// domain manager, and 73 when it gave no answer at all, though asked twice.
+// domain manager, and 73 when it gave no answer at all, though asked again after a lost exchange.
 int fw_fk_identify(const std::string &address, int &kind, std::string &interfaceVersion);
 
 // --- User accounts (FkUsers.cpp)

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cerrno>
+#include <ctime>
 #include <openssl/err.h>
 #include <openssl/ssl.h>
 #include <poll.h>
@@ -19,11 +20,30 @@ static constexpr size_t largestAnswer = 64 * 1024 * 1024;
 // --- The connection. The runtime's own can't be interrupted and resumes few TLS sessions, so these take the
 // place of its functions for opening and receiving. It still sends and closes itself.
 
+// What a context's current connection belongs to, and how it fares.
+struct Line {
+    PeerSession &session;
+    time_t opened = 0;
+    bool givenUp = false;
+};
+
+static Line &line(const soap *context)
+{
+    return *static_cast<Line *>(context->user);
+}
+
 static bool giveUp(const soap *context, int reason)
 {
+    line(context).givenUp = true;
     ERR_raise(ERR_LIB_SYS, reason);
     SSL_set_quiet_shutdown(context->ssl, 1); // else closing waits for the peer once more
     return false;
+}
+
+// Whether an interrupt ends the call, though the peer may go on sending. A clean-up still has its full time.
+static bool cutShort(const soap *context)
+{
+    return interrupted() && (!UncutCalls::wanted() || time(nullptr) - line(context).opened >= soapTimeout);
 }
 
 // Whether a step of TLS that returned this error can go on, after waiting for the peer.
@@ -36,7 +56,7 @@ static bool awaitPeer(const soap *context, int error)
     for (int second = 0; second < soapTimeout; second++) {
         if (poll(&socket, 1, 1000) > 0)
             return true;
-        if (interrupted() && !UncutCalls::wanted())
+        if (cutShort(context))
             return giveUp(context, EINTR);
         if (interrupted() && !announced)
             TUVO_LOG("The run was interrupted. To clean up, it waits for %s, up to %d seconds", context->host,
@@ -59,15 +79,17 @@ static int complete(const soap *context, Step step)
 
 static SOAP_SOCKET openConnection(soap *context, const char *, const char *host, int port)
 {
-    BIO *line = BIO_new_connect(("[" + std::string(host) + "]:" + std::to_string(port)).c_str());
+    line(context).opened = time(nullptr);
+    line(context).givenUp = false;
+    BIO *socket = BIO_new_connect(("[" + std::string(host) + "]:" + std::to_string(port)).c_str());
     context->ssl = SSL_new(context->ctx);
-    if (!line || !context->ssl) {
-        BIO_free(line);
+    if (!socket || !context->ssl) {
+        BIO_free(socket);
         return SOAP_INVALID_SOCKET;
     }
-    BIO_set_conn_mode(line, BIO_SOCK_NONBLOCK | BIO_SOCK_NODELAY);
-    SSL_set_bio(context->ssl, line, line);
-    static_cast<PeerSession *>(context->user)->resume(context->ssl);
+    BIO_set_conn_mode(socket, BIO_SOCK_NONBLOCK | BIO_SOCK_NODELAY);
+    SSL_set_bio(context->ssl, socket, socket);
+    line(context).session.resume(context->ssl);
     if (complete(context, SSL_connect) != 1) { // connects the line first
         TUVO_LOG("Could not open a TLS connection to %s: %s", host, tlsError().c_str());
         return SOAP_INVALID_SOCKET;
@@ -77,9 +99,13 @@ static SOAP_SOCKET openConnection(soap *context, const char *, const char *host,
 
 static size_t receive(soap *context, char *buffer, size_t size)
 {
+    if (cutShort(context))
+        giveUp(context, EINTR);
+    if (line(context).givenUp) // the runtime asks again for the rest of an answer
+        return 0;
     int count = complete(context, [&](SSL *tls) { return SSL_read(tls, buffer, static_cast<int>(size)); });
     if (count > 0)
-        static_cast<PeerSession *>(context->user)->keep(context->ssl);
+        line(context).session.keep(context->ssl);
     return static_cast<size_t>(std::max(count, 0));
 }
 
@@ -87,6 +113,7 @@ static size_t receive(soap *context, char *buffer, size_t size)
 
 void SoapDeleter::operator()(soap *context) const
 {
+    std::unique_ptr<Line> used(static_cast<Line *>(context->user));
     releaseSoapMemory(context);
     soap_free(context);
 }
@@ -101,12 +128,23 @@ SoapContext newSoapContext(const std::string &address)
     context->ctx = SSL_CTX_new(TLS_client_method());
     if (!context->ctx || !preparePeerCheck(context->ctx, address))
         return nullptr;
-    context->user = &peerSession(address);
+    context->user = new Line{peerSession(address)};
     context->fopen = openConnection;
     context->frecv = receive;
     context->send_timeout = soapTimeout;
     context->recv_maxlength = largestAnswer;
     return context;
+}
+
+bool peerAnswered(int result)
+{
+    return result == SOAP_OK || soap_soap_error_check(result) ||
+           (result >= 300 && result < 500); // an HTTP status
+}
+
+bool exchangeLost(const soap *context, int result)
+{
+    return !peerAnswered(result) && !line(context).givenUp;
 }
 
 void releaseSoapMemory(soap *context)

@@ -32,6 +32,14 @@ private:
 // A context for calls to the peer at this address; none when TLS can't be set up.
 SoapContext newSoapContext(const std::string &address);
 
+// What a call's result says of its exchange. A refusal is an answer too.
+bool peerAnswered(int result);
+
+// Whether the exchange was lost though the peer may be well: the connection broke, or the answer, or the
+// server was in trouble. Then a question may be asked once more. Waiting for a silent peer does not count,
+// nor does a call that an interrupt has cut short.
+bool exchangeLost(const soap *context, int result);
+
 // Gives back all that a call took of the context's memory: request header, answer and fault.
 void releaseSoapMemory(soap *context);
 

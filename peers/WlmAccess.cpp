@@ -153,8 +153,6 @@ int fw_wlm_get_Permissions(const std::string &address, const std::string &userNa
 int fw_wlm_get_DomainLockState(const std::string &address, const std::string &userName,
                                const SecureString &password)
 {
-    _tswld__showDomainOverview request;
-    request.getDetailedInfo = false;
     double version = 0;
     auto read = [&](const _tswld__showDomainOverviewResponse &answer) {
         version = stringToDouble(answer.currentFwVersion);
@@ -163,7 +161,7 @@ int fw_wlm_get_DomainLockState(const std::string &address, const std::string &us
         TUVO_LOG("Domain is not locked by WLEM");
         return TUVO_WLM_NOT_LOCKED;
     };
-    int result = wlmCall(address, soap_call___tswlm__showDomainOverview, request, read);
+    int result = wlmOverview(address, read);
     if (result != TUVO_WLM_LOCKED)
         return result;
     result = fw_wlm_get_UserPrivileges(address, userName, password);
@@ -210,14 +208,17 @@ int fw_wlm_get_DomainSummary(const std::string &address, const std::string &user
                              const SecureString &password)
 {
     int mode = -1;
-    fw_wlm_get_DomainMode(address, mode); // a failure leaves no mode, which is an answer too
+    bool answered = false;
+    int result = fw_wlm_get_DomainMode(address, mode, &answered);
+    if (!answered) // a refusal leaves no mode, but without any answer nobody knows what has to be checked
+        return result;
     if (mode == MODE_MASTER_LOCAL || mode == MODE_SLAVE || mode == MODE_UNKNOWN)
         return TUVO_FAILED;
     if (mode != MODE_MASTER_REMOTE && mode != MODE_STANDBY && mode != MODE_POTENTIAL_LOCAL)
         return TUVO_SUCCESS;
 
     std::string primary;
-    int result = fw_wlm_probe_primary(address, primary);
+    result = fw_wlm_probe_primary(address, primary);
     if (result != TUVO_SUCCESS)
         return result;
     // A standby manager can't answer for the domain.

@@ -13,22 +13,22 @@ using Overview = _tswld__showDomainOverviewResponse;
 
 static constexpr int httpsPort = 443;
 
-// The overview names newer things only to callers that name the firmware mode in which they know them.
-static _tswld__showDomainOverview overviewRequest(const char *newFwMode = "")
+int wlmOverview(const std::string &address, const std::function<int(const Overview &)> &read,
+                const char *newFwMode)
 {
     _tswld__showDomainOverview request;
     request.getDetailedInfo = false;
     request.newFwMode = newFwMode;
-    return request;
+    return wlmCall(address, soap_call___tswlm__showDomainOverview, request, read);
 }
 
-int fw_wlm_get_DomainMode(const std::string &address, int &mode)
+int fw_wlm_get_DomainMode(const std::string &address, int &mode, bool *answered)
 {
-    return wlmCall(address, soap_call___tswlm__getDomainMode, _tswlm__getDomainMode(),
-                   [&](const _tswlm__getDomainModeResponse &answer) {
-                       mode = answer.controlMode;
-                       return TUVO_SUCCESS;
-                   });
+    auto read = [&](const _tswlm__getDomainModeResponse &answer) {
+        mode = answer.controlMode;
+        return TUVO_SUCCESS;
+    };
+    return wlmCall(address, soap_call___tswlm__getDomainMode, _tswlm__getDomainMode(), read, {}, answered);
 }
 
 int fw_wlm_get_FirmwareVersion(const std::string &address, std::string &version)
@@ -38,7 +38,7 @@ int fw_wlm_get_FirmwareVersion(const std::string &address, std::string &version)
         TUVO_LOG("WLM Firmware Version: %s", version.c_str());
         return TUVO_SUCCESS;
     };
-    return wlmCall(address, soap_call___tswlm__showDomainOverview, overviewRequest(), read);
+    return wlmOverview(address, read);
 }
 
 int requireWlmFirmware(const std::string &address, const std::string &firstFirmware)
@@ -72,7 +72,7 @@ static int securityMode(const std::string &address, const char *name, const char
         TUVO_LOG("WLM %s Mode is %s", name, enabled ? "enabled" : "disabled");
         return TUVO_SUCCESS;
     };
-    return wlmCall(address, soap_call___tswlm__showDomainOverview, overviewRequest(firstFirmware), read);
+    return wlmOverview(address, read, firstFirmware);
 }
 
 int fw_wlm_get_FipsMode(const std::string &address, bool &enabled)
@@ -95,7 +95,7 @@ int fw_wlm_get_EnclosureCount(const std::string &address, bool &multiEnclosure)
         multiEnclosure = answer.numberOfEnclosures > 1;
         return TUVO_SUCCESS;
     };
-    return wlmCall(address, soap_call___tswlm__showDomainOverview, overviewRequest(), read);
+    return wlmOverview(address, read);
 }
 
 static bool answers(const std::string &address)
@@ -125,13 +125,13 @@ int fw_wlm_probe_primary(const std::string &address, std::string &primary)
     }
 
     std::string ipv4, ipv6;
-    result = wlmCall(address, soap_call___tswlm__showDomainOverview,
-                     overviewRequest(isValidIpv6Address(address) ? "4.10" : ""), [&](const Overview &answer) {
-                         ipv4 = answer.primaryWlmIp;
-                         if (answer.primaryWlmIpv6)
-                             ipv6 = *answer.primaryWlmIpv6;
-                         return TUVO_SUCCESS;
-                     });
+    auto read = [&](const Overview &answer) {
+        ipv4 = answer.primaryWlmIp;
+        if (answer.primaryWlmIpv6)
+            ipv6 = *answer.primaryWlmIpv6;
+        return TUVO_SUCCESS;
+    };
+    result = wlmOverview(address, read, isValidIpv6Address(address) ? "4.10" : "");
     if (result != TUVO_SUCCESS)
         return result;
     for (const std::string &candidate : {ipv4, ipv6}) {

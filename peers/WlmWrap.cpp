@@ -1,39 +1,48 @@
 #include "peers/WlmWrap.h"
 
 #include "peers/WlmCall.h"
+#include "support/Address.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"
 #include "support/TuvoLog.h"
 #include "wlmbindH.h"
 
+#include <map>
 #include <mutex>
-#include <set>
 
 using namespace wlmbind;
 
-// The addresses whose domain manager is asked under the second path.
-static std::set<std::string> fw_wlm_endpoint_toggle;
-static std::mutex toggleLock;
+struct WlmPath {
+    const char *path = "/tuvo";
+    bool proven = false; // the manager has answered there
+};
+
+static std::map<std::string, WlmPath> paths; // by address
+static std::mutex pathsLock;
 
 const char *wlmPath(const std::string &address)
 {
-    std::lock_guard<std::mutex> guard(toggleLock);
-    return fw_wlm_endpoint_toggle.count(address) ? "/wl" : "/tuvo";
+    std::lock_guard<std::mutex> guard(pathsLock);
+    return paths[address].path;
+}
+
+static void keepWlmPath(const std::string &address, const std::string &path)
+{
+    std::lock_guard<std::mutex> guard(pathsLock);
+    if (paths[address].path == path)
+        paths[address].proven = true;
+}
+
+static bool isProven(const std::string &address)
+{
+    std::lock_guard<std::mutex> guard(pathsLock);
+    return paths[address].proven;
 }
 
 void leaveWlmPath(const std::string &address, const std::string &path)
 {
-    std::lock_guard<std::mutex> guard(toggleLock);
-    if (path == "/tuvo")
-        fw_wlm_endpoint_toggle.insert(address);
-    else
-        fw_wlm_endpoint_toggle.erase(address);
-}
-
-static bool isFault(int result)
-{
-    return result == SOAP_FAULT || result == SOAP_CLI_FAULT || result == SOAP_SVR_FAULT ||
-           result == SOAP_MUSTUNDERSTAND || result == SOAP_VERSIONMISMATCH;
+    std::lock_guard<std::mutex> guard(pathsLock);
+    paths[address] = {path == "/tuvo" ? "/wl" : "/tuvo", false};
 }
 
 // What the domain manager's refusal means. It says so in the text of the reason.
@@ -49,51 +58,78 @@ static int faultCode(const soap *context)
                                                  : TUVO_WLM_SOAP;
 }
 
-int wlmExchange(const std::string &address, const WlmSession &session,
-                const std::function<int(soap *, const char *)> &call, const std::function<int()> &read)
+static constexpr int notFound = 404; // the HTTP status under the path of another generation
+
+// One call at this path. A lost exchange is made once more. Returns the SOAP runtime's result; the
+// operation's code goes to code.
+static int callAt(const std::string &path, const std::string &address, const std::string &sessionKey,
+                  const WlmStep &call, const std::function<int()> &read, int &code)
 {
-    std::string path = session.path.empty() ? wlmPath(address) : session.path;
+    code = TUVO_WLM_SOAP;
     std::string endPoint = soapEndPoint(address, path);
-    if (endPoint.empty())
-        return TUVO_INVALID_PARAMETER;
     SoapContext context = newSoapContext(address);
     if (!context)
-        return TUVO_WLM_SOAP;
+        return SOAP_SSL_ERROR;
 
     _tswlm__TsWlmSessionKeyToken token;
     token.wsu__Id = nullptr;
-    token.wlmSessionKey = const_cast<char *>(session.key.c_str());
+    token.wlmSessionKey = const_cast<char *>(sessionKey.c_str());
     _wsse__Security security;
     security.tswlm__TsWlmSessionKeyToken = &token;
     SOAP_ENV__Header header;
     header.wsse__Security = &security;
-    context->header = session.key.empty() ? nullptr : &header;
+    auto callOnce = [&] {
+        context->header = sessionKey.empty() ? nullptr : &header; // every answer resets it
+        return call(context.get(), endPoint.c_str());
+    };
 
-    int result = call(context.get(), endPoint.c_str());
+    int result = callOnce();
+    if (exchangeLost(context.get(), result))
+        result = callOnce();
     if (result == SOAP_OK)
-        return read();
-    if (isFault(result))
-        return faultCode(context.get());
-    if (result != SOAP_TCP_ERROR) // one that can't be reached tells nothing about its path
+        code = read();
+    else if (soap_soap_error_check(result))
+        code = faultCode(context.get());
+    return result;
+}
+
+int wlmExchange(const std::string &address, const WlmSession &session, const WlmStep &call,
+                const std::function<int()> &read, bool *answered)
+{
+    if (!isValidIpAddress(address))
+        return TUVO_INVALID_PARAMETER;
+    int code;
+    std::string path = session.path.empty() ? wlmPath(address) : session.path;
+    int result = callAt(path, address, session.key, call, read, code);
+    if (result == notFound && session.path.empty()) {
         leaveWlmPath(address, path);
-    return TUVO_WLM_SOAP;
+        path = wlmPath(address);
+        result = callAt(path, address, session.key, call, read, code);
+    }
+
+    bool answer = result == SOAP_OK || soap_soap_error_check(result);
+    if (answer)
+        keepWlmPath(address, path);
+    else if (result == notFound || (result != SOAP_TCP_ERROR && !isProven(address)))
+        leaveWlmPath(address, path); // some older managers may not even say that they don't know it
+    if (answered)
+        *answered = answer;
+    return code;
 }
 
 static int logIn(const std::string &address, const std::string &userName, const SecureString &password,
                  WlmSession &session, const char *noKeyMessage)
 {
-    session.path = wlmPath(address);
     _tswlm__userLogIn request;
     request.username = userName;
     request.password = const_cast<char *>(password.text());
-    int result = wlmCall(
-        address, soap_call___tswlm__userLogIn, request,
-        [&](const _tswlm__userLogInResponse &answer) {
+    int result =
+        wlmCall(address, soap_call___tswlm__userLogIn, request, [&](const _tswlm__userLogInResponse &answer) {
             if (answer.TsWlmSessionKeyToken)
                 session.key = copyString(answer.TsWlmSessionKeyToken->wlmSessionKey.c_str());
             return TUVO_SUCCESS;
-        },
-        session);
+        });
+    session.path = wlmPath(address);
     if (result == TUVO_SUCCESS && session.key.empty()) {
         TUVO_LOG("%s", noKeyMessage);
         return TUVO_FAILED;
@@ -110,9 +146,9 @@ int fw_wlm_authenticate(const std::string &address, const std::string &userName,
         return logIn(address, userName, password, session,
                      "The soap call response for userLogIn has invalid SessinKeyToken");
     };
+    std::string path = wlmPath(address);
     int result = tryPath();
-    // The manager can be an older one, or have left a call without an answer at its true path.
-    return result == TUVO_WLM_SOAP && session.path != wlmPath(address) ? tryPath() : result;
+    return result == TUVO_WLM_SOAP && path != wlmPath(address) ? tryPath() : result;
 }
 
 int fw_wlm_logout(const std::string &address, const WlmSession &session)

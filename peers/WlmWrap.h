@@ -33,7 +33,8 @@ enum WlmDomainMode {
     MODE_UNKNOWN
 };
 
-int fw_wlm_get_DomainMode(const std::string &address, int &mode);
+// Answered tells whether the manager gave any answer, a refusal included.
+int fw_wlm_get_DomainMode(const std::string &address, int &mode, bool *answered = nullptr);
 int fw_wlm_get_FirmwareVersion(const std::string &address, std::string &version);
 int fw_wlm_get_FipsMode(const std::string &address, bool &enabled);
 int fw_wlm_get_CnsaMode(const std::string &address, bool &enabled);

@@ -32,6 +32,11 @@ void startSockets()
     std::signal(SIGPIPE, SIG_IGN);
 }
 
+void watchFileSizes()
+{
+    std::signal(SIGXFSZ, SIG_IGN);
+}
+
 void watchForInterrupt()
 {
     interruptSeen = 0;

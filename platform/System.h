@@ -15,6 +15,9 @@ std::string joinPath(const std::string &directory, const std::string &name);
 // Once at start-up. A peer that closes its connection then shows as a failed write, not as a signal.
 void startSockets();
 
+// Once at start-up. A file that grows beyond the user's limit then shows as a failed write, not as a signal.
+void watchFileSizes();
+
 // Ctrl-C, a request to end and a closed terminal only set a flag: the run ends at its next step, with its
 // clean-up.
 void watchForInterrupt();

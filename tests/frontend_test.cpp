@@ -1,5 +1,6 @@
 // Whole runs of the program against the simulated enclosure.
 #include "Enclosure.h"
+#include "frontend/GetDomainInfo.h"
 #include "frontend/Inventory.h"
 #include "frontend/TuvoInterface.h"
 #include "peers/FkWrap.h"

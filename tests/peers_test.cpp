@@ -60,13 +60,12 @@ TEST(FkCall, CopesWithEachKindOfFailure)
         {R"({"do": "fault", "subcode": "tsfk:other"})", 76, "getFkWlmMode"},
         {R"({"do": "fault"})", 76, "getFkWlmMode"},
         {R"({"do": "http"})", 76, "getFkWlmMode"},
-        {R"({"do": "half"})", 76, "getFkWlmMode"},
-        {R"({"do": "flood", "encoding": "gzip"})", 76, "getFkWlmMode userLogOut userLogIn"},
-        {R"({"do": "flood", "encoding": "chunked"})", 76, "getFkWlmMode userLogOut userLogIn"},
-        {R"({"do": "drop"})", 76, "getFkWlmMode userLogOut userLogIn"},
-        {R"({"do": "silence"})", 76, "getFkWlmMode userLogOut userLogIn"},
+        {R"({"do": "half"})", 76, "getFkWlmMode userLogOut userLogIn getFkWlmMode"},
+        {R"({"do": "flood", "encoding": "gzip"})", 76, "getFkWlmMode userLogOut userLogIn getFkWlmMode"},
+        {R"({"do": "flood", "encoding": "chunked"})", 76, "getFkWlmMode userLogOut userLogIn getFkWlmMode"},
+        {R"({"do": "drop"})", 76, "getFkWlmMode userLogOut userLogIn getFkWlmMode"},
+        {R"({"do": "drop", "times": 1})", 0, "getFkWlmMode userLogOut userLogIn getFkWlmMode"},
     };
-    soapTimeout = 1;
     for (const auto &c : cases) {
         Controller controller(R"("faults": [{"at": "getFkWlmMode", )" + std::string(c.fault + 1) + "]");
         int wlmMode = 7;
@@ -79,7 +78,27 @@ TEST(FkCall, CopesWithEachKindOfFailure)
         EXPECT_EQ(fw_fk_get_InterconnectTrayBays(controller.fk.get(), bays), 0) << c.fault;
         EXPECT_EQ(bays, 8);
     }
-    soapTimeout = 120;
+}
+
+TEST(FkCall, DoesNotRepeatWhatMayHaveChangedSomething)
+{
+    Controller controller(R"("faults": [{"at": "addUser", "do": "lose", "times": 1}])");
+    EXPECT_EQ(fw_fk_add_User(controller.fk.get(), "user", secret), TUVO_FK_SOAP);
+    EXPECT_EQ(controller.operations(), "addUser userLogOut userLogIn");
+}
+
+TEST(FkCall, WaitsOnceForASilentController)
+{
+    for (const char *fault : {"silence", "status"}) {
+        Controller controller(R"("faults": [{"at": "getFkWlmMode", "do": ")" + std::string(fault) + "\"}]");
+        int wlmMode;
+        soapTimeout = 4;
+        time_t start = time(nullptr);
+        EXPECT_EQ(fw_fk_get_WlmMode(controller.fk.get(), wlmMode), 76) << fault;
+        EXPECT_LT(time(nullptr) - start, 2 * soapTimeout) << fault;
+        EXPECT_EQ(controller.operations(), "getFkWlmMode") << fault;
+        soapTimeout = 120;
+    }
 }
 
 TEST(FkCall, EndsWhenTheNewLoginIsRefused)
@@ -198,12 +217,14 @@ TEST(PeerTls, ResumesTheLastSessionOrSaysWhatFailed)
     }
 }
 
-// What the clean-up asks is not cut short. Nothing answers at the second address: one connection waits for
-// its handshake, and the others wait behind it.
-TEST(PeerInterrupt, EndsTheWaitForASilentPeer)
+// What the clean-up asks is not cut short. At 127.0.0.33 nothing answers: one connection waits for its handshake,
+// and the others wait behind it. The domain manager's headers never end.
+TEST(PeerInterrupt, EndsTheWaitForAPeer)
 {
     Scratch scratch;
-    SimulatedEnclosure enclosure(R"({"faults": [{"at": "getSoapInterfaceInfo", "do": "silence"}]})");
+    SimulatedEnclosure enclosure(
+        R"({"faults": [{"device": "controller", "at": "getSoapInterfaceInfo", "do": "silence"},
+                       {"device": "domain", "at": "getSoapInterfaceInfo", "do": "headers"}]})");
     Descriptor deaf(socket(AF_INET, SOCK_STREAM, 0));
     sockaddr_in there = {AF_INET, htons(443), {inet_addr("127.0.0.33")}, {}};
     ASSERT_EQ(bind(deaf.get(), reinterpret_cast<sockaddr *>(&there), sizeof there), 0);
@@ -212,7 +233,8 @@ TEST(PeerInterrupt, EndsTheWaitForASilentPeer)
     const struct {
         const char *address;
         bool cleanUp;
-    } cases[] = {{"127.0.0.2", false}, {"127.0.0.33", false}, {"127.0.0.33", false}, {"127.0.0.2", true}};
+    } cases[] = {{"127.0.0.2", false},  {"127.0.0.33", false}, {"127.0.0.33", false},
+                 {"127.0.0.11", false}, {"127.0.0.2", true},   {"127.0.0.11", true}};
     soapTimeout = 5;
     for (const auto &c : cases) {
         watchForInterrupt();
@@ -316,9 +338,8 @@ TEST(FkEnclosure, TellsPeersApart)
         {"Steward", R"("do": "http", "status": 503, "times": 1)", 0, 1, 2},
         {"Steward", R"("do": "half", "times": 1)", 0, 1, 2},
         {"Steward", R"("do": "drop", "times": 1)", 0, 1, 2},
-        {"Steward", R"("do": "silence")", TUVO_FK_SOAP, 7, 2},
+        {"Steward", R"("do": "silence")", TUVO_FK_SOAP, 7, 1},
     };
-    soapTimeout = 1;
     for (const auto &c : cases) {
         Scratch scratch;
         std::string fault = *c.fault ? R"({"at": "*", )" + std::string(c.fault) + "}" : "";
@@ -326,6 +347,7 @@ TEST(FkEnclosure, TellsPeersApart)
                                      std::string(c.product) + R"("}, "faults": [)" + fault + "]}");
         int kind = 7;
         std::string version;
+        soapTimeout = contains(fault, "silence") ? 4 : 120;
         EXPECT_EQ(fw_fk_identify("127.0.0.2", kind, version), c.result) << c.product << fault;
         EXPECT_EQ(kind, c.kind) << c.product << fault;
         EXPECT_EQ(enclosure.requests().size(), c.requests) << fault;

@@ -87,13 +87,27 @@ TEST(WlmCall, FindsThePathOfOlderDomainManagers)
 {
     Domain domain(R"("domain": {"path": "/wl"}, )" + fault("getUserInfo", R"("do": "drop")"));
     int mode;
-    EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), TUVO_WLM_SOAP);
+    EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), 0);
     EXPECT_EQ(fw_wlm_get_DomainMode("127.0.0.2", mode), TUVO_WLM_SOAP); // its path is its own
     EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), 0);
     // The session is closed where it was opened, though the call in it failed.
     EXPECT_EQ(fw_wlm_get_UserPrivileges(address, user, secret), TUVO_WLM_SOAP);
-    EXPECT_EQ(trace(domain), "/tuvo - getDomainMode\n/tuvo - getDomainMode\n/wl - getDomainMode\n"
-                             "/wl - userLogIn\n/wl domain-admin getUserInfo\n/wl domain-admin userLogOut\n");
+    EXPECT_EQ(trace(domain), "/tuvo - getDomainMode\n/wl - getDomainMode\n"
+                             "/tuvo - getDomainMode\n/wl - getDomainMode\n" // the other peer
+                             "/wl - getDomainMode\n/wl - userLogIn\n/wl domain-admin getUserInfo\n"
+                             "/wl domain-admin getUserInfo\n/wl domain-admin userLogOut\n");
+}
+
+TEST(WlmCall, StaysAtThePathThatHasProvenItself)
+{
+    for (const char *failure : {"drop", "half", "http"}) {
+        Domain domain(fault("getDomainMode", R"("skip": 1, "do": ")" + std::string(failure) + "\""));
+        int mode;
+        EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), 0);
+        EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), TUVO_WLM_SOAP);
+        std::string version;
+        EXPECT_EQ(fw_wlm_get_FirmwareVersion(address, version), 0) << failure;
+    }
 }
 
 TEST(WlmSession, StaysOpenUntilItIsClosed)

@@ -68,9 +68,12 @@ def main():
         folder = pathlib.Path(description.get("certificates") or scratch)
         record = Record(description.get("record"))
         devices = [controller.Controller(description, record), domain.DomainManager(description, record)]
+        if "standby" in description:  # a second domain manager, with what differs from the first
+            second = merge(description["domain"], {"mode": "MODE-STANDBY", **description["standby"]})
+            devices.append(domain.DomainManager({**description, "domain": second}, record))
         if "web" in description:
             devices.append(web.WebServer(description, record))
-        make_certificate(folder, [description[device.name]["address"] for device in devices])
+        make_certificate(folder, [device.address for device in devices])
         for device in devices:
             device.serve(folder)
         serve_modules(description, record, scratch)

@@ -8,7 +8,10 @@ demand.
 do: fault     a SOAP fault with this reason and subcode
     expired   the fault of a session that has ended
     drop      the connection closes without an answer
+    lose      the same, after the operation was carried out
     silence   nothing is answered
+    status    nothing more than the status line of HTTP
+    headers   the HTTP headers never end
     wait      the answer comes after these "seconds"
     half      the answer breaks off in its middle
     http      an HTTP error without SOAP, with this "status"
@@ -100,6 +103,7 @@ class SoapDevice(Device):
     def __init__(self, description, record):
         super().__init__(description, record)
         self.description = description[self.name]
+        self.address = self.description["address"]
         self.sessions = {}  # session key: user name
 
     def record_rest(self):
@@ -156,13 +160,13 @@ class SoapDevice(Device):
                 pass
 
         class Server(http.server.ThreadingHTTPServer):
-            address_family = socket.AF_INET6 if ":" in self.description["address"] else socket.AF_INET
+            address_family = socket.AF_INET6 if ":" in self.address else socket.AF_INET
             daemon_threads = True
 
             def handle_error(self, *_):
                 pass  # a client that goes away is nothing to report
 
-        server = Server((self.description["address"], 443), Handler)
+        server = Server((self.address, 443), Handler)
         threading.Thread(target=server.serve_forever, daemon=True).start()
 
     def handle(self, http_request):
@@ -182,6 +186,12 @@ class SoapDevice(Device):
         if fault["do"] == "silence":
             time.sleep(600)
             return
+        if fault["do"] in ("status", "headers"):
+            http_request.wfile.write(b"HTTP/1.1 200 OK\r\n")
+            while fault["do"] == "headers":
+                http_request.wfile.write(b"X-More: to come\r\n" * 100)
+            time.sleep(600)
+            return
         if fault["do"] == "wait":
             time.sleep(fault["seconds"])
         if fault["do"] == "http" or http_request.path not in self.paths:
@@ -197,6 +207,9 @@ class SoapDevice(Device):
             body = (f"<e:Fault><e:Code><e:Value>e:Sender</e:Value>{subcode or ''}</e:Code>"
                     f'<e:Reason><e:Text xml:lang="en">{escape(str(error))}</e:Text>'
                     f'<e:Text xml:lang="de">Das ging nicht</e:Text></e:Reason></e:Fault>')
+        http_request.close_connection = True
+        if fault["do"] == "lose":
+            return
         if fault["do"] == "flood":
             body = " " * 80_000_000 + body
         declared = "".join(f' xmlns:{prefix}="{uri}"' for prefix, uri in self.prefixes.items())
@@ -215,7 +228,6 @@ class SoapDevice(Device):
             http_request.send_header("Content-Length", str(len(answer)))
         http_request.end_headers()
         http_request.wfile.write(answer[:len(answer) // 2] if fault["do"] == "half" else answer)
-        http_request.close_connection = True
 
 
 def elements(**values):
