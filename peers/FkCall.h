@@ -11,6 +11,10 @@
 int fkExchange(fk_info_t *fk, const std::function<int()> &call, const std::function<void()> &read,
                std::string *faultSubcode = nullptr);
 
+// An exchange that can be made once more when it was lost. For what happens outside of a session's
+// operations.
+int fkExchangeAgain(fk_info_t *fk, const std::function<int()> &call, const std::function<void()> &read);
+
 enum class FkOperation { QUESTION, CHANGE };
 
 // The same for an operation of a session: logs its failure, and logs in again when the session or the

@@ -157,7 +157,7 @@ int fw_fk_get_BayVlanId(fk_info_t *fk, int bay, bool &tagged, int &vlanId)
 int fw_fk_get_SoapInterfaceInfo(fk_info_t *fk, std::string &version, std::string &productName)
 {
     _tsfk__getSoapInterfaceInfoResponse answer;
-    int result = fkExchange(
+    int result = fkExchangeAgain(
         fk,
         [&] {
             return soap_call_tsfk__getSoapInterfaceInfo(fk->Soap.get(), fk->EndPoint.c_str(), "", &answer);
@@ -179,8 +179,6 @@ int fw_fk_identify(const std::string &address, int &kind, std::string &interface
     }
     std::string productName;
     fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName);
-    if (exchangeLost(fk->Soap.get(), fk->LastTransportErrorCode))
-        fw_fk_get_SoapInterfaceInfo(fk.get(), interfaceVersion, productName);
     if (!peerAnswered(fk->LastTransportErrorCode))
         return TUVO_FK_SOAP;
     if (productName.empty())

@@ -99,6 +99,12 @@ int fkExchange(fk_info_t *fk, const std::function<int()> &call, const std::funct
     return result;
 }
 
+int fkExchangeAgain(fk_info_t *fk, const std::function<int()> &call, const std::function<void()> &read)
+{
+    int result = fkExchange(fk, call, read);
+    return exchangeLost(fk->Soap.get(), result) ? fkExchange(fk, call, read) : result;
+}
+
 int fkCall(fk_info_t *fk, FkOperation kind, const std::function<int()> &call,
            const std::function<void()> &read)
 {
@@ -131,32 +137,27 @@ int fw_fk_login(fk_info_t *fk, const std::string &userName, const SecureString &
 {
     _tsfk__userLogInResponse answer;
     std::string key;
-    auto logIn = [&] {
-        return fkExchange(
-            fk,
-            [&] {
-                return soap_call_tsfk__userLogIn(fk->Soap.get(), fk->EndPoint.c_str(), "",
-                                                 const_cast<char *>(userName.c_str()),
-                                                 const_cast<char *>(password.text()), &answer);
-            },
-            [&] {
-                key = copyString(answer.TsFkSessionKeyToken.fkSessionKey);
-                if (key.empty())
-                    return;
-                fk->SessionKey = key;
-                fk->LoggedInUser = userName;
-            });
-    };
-    int result = logIn();
-    if (exchangeLost(fk->Soap.get(), result)) // at worst this leaves a session that will expire
-        result = logIn();
+    int result = fkExchangeAgain( // at worst a lost session stays until it expires
+        fk,
+        [&] {
+            return soap_call_tsfk__userLogIn(fk->Soap.get(), fk->EndPoint.c_str(), "",
+                                             const_cast<char *>(userName.c_str()),
+                                             const_cast<char *>(password.text()), &answer);
+        },
+        [&] {
+            key = copyString(answer.TsFkSessionKeyToken.fkSessionKey);
+            if (key.empty())
+                return;
+            fk->SessionKey = key;
+            fk->LoggedInUser = userName;
+        });
     return result == SOAP_OK && !key.empty() ? TUVO_SUCCESS : TUVO_FK_LOGIN;
 }
 
 int fw_fk_logout(fk_info_t *fk)
 {
     _tsfk__userLogOutResponse answer;
-    int result = fkExchange(
+    int result = fkExchangeAgain(
         fk, [&] { return soap_call_tsfk__userLogOut(fk->Soap.get(), fk->EndPoint.c_str(), "", &answer); },
         [&] { fk->LoggedInUser.clear(); });
     return result == SOAP_OK ? TUVO_SUCCESS : TUVO_FK_LOGOUT;

@@ -180,8 +180,10 @@ int fw_wlm_get_DomainGroupFirmwareMode(const std::string &address, const std::st
         return TUVO_INVALID_PARAMETER;
     auto read = [&](const _tswld__getWlUniqueConfigurationResponse &answer) {
         auto config = uniqueConfig(answer);
-        if (!config || !config->ulmData)
+        if (!config || !config->ulmData) {
+            TUVO_LOG("Failed to get the firmware mode of the domain group");
             return TUVO_FAILED;
+        }
         // name=version, then more that is separated by commas
         TokenList first(TokenList(*config->ulmData, ",").next(), "=");
         if (first.count() == 2)

@@ -10,6 +10,7 @@
 
 #include <csignal>
 #include <map>
+#include <sys/resource.h>
 
 using namespace std::string_literals;
 using Settings = std::map<std::string, std::string>;
@@ -134,6 +135,93 @@ TEST(Discovery, GoesOnWithoutAModuleThatDoesNotAnswer)
     EXPECT_FALSE(contains(report, "<role>backup")) << report; // its line broke before it told
 }
 
+// Every question that a discovery asks, and every login and logout, loses its answer once.
+TEST(Discovery, BringsTheSameReportOverABadLine)
+{
+    std::string reports[2], faults;
+    for (const char *operation :
+         {"getSoapInterfaceInfo", "userLogIn", "userLogOut", "getEnclosureInfo", "getFkNetworkInfo",
+          "getFkInfo", "getFkStatus", "userExists", "getFkWlmMode", "getInterconnectTrayStatus",
+          "getInterconnectTrayInfo", "getInterconnectTrayVendorInfoBlock", "getDomainMode",
+          "showDomainOverview", "getCurrentAccessLevel", "getUserInfo", "showExternalManager"})
+        faults +=
+            (faults.empty() ? "" : ", ") + R"({"at": ")"s + operation + R"(", "do": "drop", "times": 1})";
+    for (bool bad : {false, true}) {
+        Scratch scratch;
+        SimulatedEnclosure enclosure(
+            R"({"record": "requests.log", "domain": {"mode": "MODE-MASTER-REMOTE", "lock": "LOCKED"}, "faults": [)" +
+            (bad ? faults : "") + "]}");
+        EXPECT_EQ(finish(start(discovery)), 0) << readFile("host.log");
+        expectCleanedUp(enclosure);
+        reports[bad] = readFile("report.xml");
+    }
+    EXPECT_TRUE(contains(reports[0], "<locked>true</locked>")) << reports[0];
+    EXPECT_EQ(reports[0], reports[1]);
+}
+
+TEST(Discovery, IsRefusedInALockedDomainOverABadLineToo)
+{
+    struct {
+        const char *fault;
+        int status;
+    } cases[] = {{"", TUVO_EXTERNALLY_MANAGED},
+                 {R"({"at": "userLogOut", "do": "drop", "times": 1})", TUVO_EXTERNALLY_MANAGED},
+                 {R"({"at": "getDomainMode", "do": "drop", "skip": 1, "times": 1})", TUVO_EXTERNALLY_MANAGED},
+                 {R"({"at": "getDomainMode", "do": "drop"})", TUVO_WLM_SOAP}};
+    for (const auto &c : cases) {
+        Scratch scratch;
+        SimulatedEnclosure enclosure(
+            R"({"domain": {"mode": "MODE-MASTER-REMOTE", "roles": ["network"], "lock": "LOCKED", "version": "3.0"},
+                "faults": [)" +
+            std::string(c.fault) + "]}");
+        EXPECT_EQ(finish(start(discovery)), c.status) << c.fault << readFile("host.log");
+    }
+}
+
+TEST(Discovery, AsksThePrimaryManagerForTheDomain)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(
+        R"({"record": "requests.log", "domain": {"lock": "LOCKED", "externalManager": "127.0.0.99"},
+            "standby": {"address": "127.0.0.40", "lock": "UNLOCKED", "enclosures": 0, "version": "4.01",
+                        "externalManager": ""}})");
+    EXPECT_EQ(finish(start(with("WL_ADDRESS", "127.0.0.40"))), 0) << readFile("host.log");
+    expectCleanedUp(enclosure);
+    for (const char *part : {"<installed_version>4.40</installed_version>", "<locked>true</locked>",
+                             "<external_manager>127.0.0.99</external_manager>"})
+        EXPECT_TRUE(contains(readFile("report.xml"), part)) << part << "\n" << readFile("report.xml");
+}
+
+TEST(Discovery, GivesNoOtherControllerTheDomainManagersPassword)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"record": "requests.log"})");
+    SimulatedEnclosure other(R"({"record": "other.log", "controller": {"address": "127.0.0.3"},
+                                 "domain": {"address": "127.0.0.4"},
+                                 "bays": {"1": {"address": "127.0.0.5"}, "2": {"address": "127.0.0.6"}}})");
+    EXPECT_EQ(finish(start(with("WL_ADDRESS", "127.0.0.3"))), TUVO_INVALID_ADDRESS);
+    EXPECT_TRUE(contains(readFile("host.log"), "127.0.0.3 is an enclosure controller, but the run needs the "
+                                               "domain manager"));
+    EXPECT_FALSE(contains(readFile("other.log"), "userLogIn")) << readFile("other.log");
+    expectCleanedUp(enclosure);
+}
+
+TEST(Discovery, ReportsWhatIsKnownOfAnIllModule)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"record": "requests.log",
+        "controller": {"enclosure": {"enclosureName": "Rack\ufffe1 \u00e4\uffff"}},
+        "faults": [{"at": "getInterconnectTrayInfo", "do": "fault", "skip": 1, "times": 1}]})");
+    EXPECT_EQ(finish(start(discovery)), 0) << readFile("host.log");
+    expectCleanedUp(enclosure);
+    std::string report = readFile("report.xml");
+    for (const char *part :
+         {"<name>Rack?1 \u00e4?</name>", "<id>USE123:2</id>\n      <bay>2</bay>\n      <type>Unknown</type>",
+          "<firmware_version>3.08 20110405</firmware_version>"})
+        EXPECT_TRUE(contains(report, part)) << part << "\n" << report;
+    EXPECT_TRUE(contains(readFile("host.log"), "bay 2: getInterconnectTrayInfo failed"));
+}
+
 TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
 {
     Settings managerAsController = discovery;
@@ -154,7 +242,9 @@ TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
          "WLM Firmware Version"},
         {"", managerAsController, TUVO_INVALID_ADDRESS, "127.0.0.11 is not an enclosure controller"},
         {"", with("FK_PASSWORD", "wrong"), TUVO_FK_LOGIN,
-         "Could not log in to the enclosure controller 127.0.0.2 as admin"},
+         "Could not log in to the enclosure controller 127.0.0.2 as admin: check the user name"},
+        {R"("faults": [{"at": "userLogIn", "do": "http", "status": 503}])", discovery, TUVO_FK_LOGIN,
+         "Could not log in to the enclosure controller 127.0.0.2 as admin: it gave no proper answer"},
         {"", with("WL_PASSWORD", "wrong"), TUVO_NO_PRIVILEGE,
          "Could not log into Weavelink Manager 127.0.0.11 as domain-admin"},
         {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "PERMISSION-DENIED"}])",
@@ -252,6 +342,7 @@ TEST(Discovery, CleansUpAfterEveryKindOfEnd)
         {R"({"at": "setUserFullname", "do": "fault"})", discovery, TUVO_SET_USER_NAME},
         {R"({"at": "addUserBayAccess", "do": "expired", "times": 1})", discovery, 0},
         {R"({"at": "getInterconnectTrayInfo", "do": "expired", "times": 1})", discovery, 0},
+        {R"({"at": "getFkWlmMode", "do": "expired", "skip": 1, "times": 1})", discovery, 0}, // domain's name
         {R"({"at": "getDomainMode", "do": "drop", "times": 1})", discovery, 0},
         {R"({"at": "userLogIn", "do": "drop", "skip": 2, "times": 1})", discovery, 0}, // the clean-up's own
     };
@@ -263,6 +354,20 @@ TEST(Discovery, CleansUpAfterEveryKindOfEnd)
         EXPECT_TRUE(contains(readFile("host.log"), stringPrintf("Returned status value is %d.", c.status)));
         expectCleanedUp(enclosure);
     }
+}
+
+TEST(Discovery, CleansUpWhenItsFilesMayNotGrow)
+{
+    Scratch scratch;
+    SimulatedEnclosure enclosure(R"({"record": "requests.log"})");
+    rlimit none = {1000, 1000}, before;
+    getrlimit(RLIMIT_FSIZE, &before);
+    none.rlim_max = before.rlim_max;
+    setrlimit(RLIMIT_FSIZE, &none);
+    pid_t process = start(discovery);
+    setrlimit(RLIMIT_FSIZE, &before);
+    EXPECT_EQ(finish(process), TUVO_FILE_WRITE);
+    expectCleanedUp(enclosure);
 }
 
 TEST(Discovery, CleansUpWhenInterrupted)
@@ -333,6 +438,17 @@ TEST(Update, SaysWhatIsNeededAndStopsBeforeAnythingChanges)
          TUVO_FIRMWARE_MODE,
          {"does not support firmware mode 4.10"},
          managed("4.10")},
+        {"signer1",
+         "http://127.0.0.20/package.bin",
+         TUVO_NOT_IMPLEMENTED,
+         {"tells no firmware mode", "Module USE123:1: needs wlenet.img"},
+         R"("domain": {"externalManager": "127.0.0.99"}, )"}, // its own answer is UNIMPLEMENTED
+        {"signer1",
+         "http://127.0.0.20/package.bin",
+         TUVO_NOT_IMPLEMENTED,
+         {"Failed to get the firmware mode", "tells no firmware mode"},
+         R"("domain": {"externalManager": "127.0.0.99"}, "faults": [{"at": "getWlUniqueConfiguration",
+            "do": "answer", "body": ""}], )"},
         {"stranger", "http://127.0.0.20/package.bin", TUVO_FAILED, {"its signature is not valid"}, ""},
         {"signer1", "http://127.0.0.20/other.bin", TUVO_HTTP_STATUS, {"HTTP Error: Not found"}, ""},
         {"signer1", "", TUVO_INVALID_PARAMETER, {"WL_BIN_URL is unset or empty"}, ""},

@@ -217,8 +217,8 @@ TEST(PeerTls, ResumesTheLastSessionOrSaysWhatFailed)
     }
 }
 
-// What the clean-up asks is not cut short. At 127.0.0.33 nothing answers: one connection waits for its handshake,
-// and the others wait behind it. The domain manager's headers never end.
+// What the clean-up asks is not cut short. At 127.0.0.33 nothing answers: one connection waits for its
+// handshake, and the others wait behind it. The domain manager's headers never end.
 TEST(PeerInterrupt, EndsTheWaitForAPeer)
 {
     Scratch scratch;
