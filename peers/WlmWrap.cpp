@@ -58,18 +58,23 @@ static int faultCode(const soap *context)
                                                  : TUVO_WLM_SOAP;
 }
 
-static constexpr int notFound = 404; // the HTTP status under the path of another generation
+// What a call tells about its path.
+enum class PathState {
+    RIGHT,    // the manager has answered, if only to refuse
+    WRONG,    // HTTP finds nothing there
+    DOUBTFUL, // no proper answer came. Some older managers may not even say that they don't know the path
+    UNTOLD    // the manager can't be reached, or is silent
+};
 
-// One call at this path. A lost exchange is made once more. Returns the SOAP runtime's result; the
-// operation's code goes to code.
-static int callAt(const std::string &path, const std::string &address, const std::string &sessionKey,
-                  const WlmStep &call, const std::function<int()> &read, int &code)
+// One call at this path. A lost exchange is made once more. The operation's code goes to code.
+static PathState callAt(const std::string &path, const std::string &address, const std::string &sessionKey,
+                        const WlmStep &call, const std::function<int()> &read, int &code)
 {
     code = TUVO_WLM_SOAP;
     std::string endPoint = soapEndPoint(address, path);
     SoapContext context = newSoapContext(address);
     if (!context)
-        return SOAP_SSL_ERROR;
+        return PathState::UNTOLD;
 
     _tswlm__TsWlmSessionKeyToken token;
     token.wsu__Id = nullptr;
@@ -90,7 +95,12 @@ static int callAt(const std::string &path, const std::string &address, const std
         code = read();
     else if (soap_soap_error_check(result))
         code = faultCode(context.get());
-    return result;
+    else if (result == 404)
+        return PathState::WRONG;
+    else
+        return result != SOAP_TCP_ERROR && exchangeLost(context.get(), result) ? PathState::DOUBTFUL
+                                                                               : PathState::UNTOLD;
+    return PathState::RIGHT;
 }
 
 int wlmExchange(const std::string &address, const WlmSession &session, const WlmStep &call,
@@ -100,20 +110,18 @@ int wlmExchange(const std::string &address, const WlmSession &session, const Wlm
         return TUVO_INVALID_PARAMETER;
     int code;
     std::string path = session.path.empty() ? wlmPath(address) : session.path;
-    int result = callAt(path, address, session.key, call, read, code);
-    if (result == notFound && session.path.empty()) {
+    PathState state = callAt(path, address, session.key, call, read, code);
+    if (state == PathState::WRONG && session.path.empty()) {
         leaveWlmPath(address, path);
         path = wlmPath(address);
-        result = callAt(path, address, session.key, call, read, code);
+        state = callAt(path, address, session.key, call, read, code);
     }
-
-    bool answer = result == SOAP_OK || soap_soap_error_check(result);
-    if (answer)
+    if (state == PathState::RIGHT)
         keepWlmPath(address, path);
-    else if (result == notFound || (result != SOAP_TCP_ERROR && !isProven(address)))
-        leaveWlmPath(address, path); // some older managers may not even say that they don't know it
+    if (state == PathState::WRONG || (state == PathState::DOUBTFUL && !isProven(address)))
+        leaveWlmPath(address, path);
     if (answered)
-        *answered = answer;
+        *answered = state == PathState::RIGHT;
     return code;
 }
 

@@ -68,14 +68,17 @@ TEST(WlmCall, MapsEachKindOfFailure)
         {R"("do": "half")", TUVO_WLM_SOAP, false},
         {R"("do": "drop")", TUVO_WLM_SOAP, false},
         {R"("do": "answer", "body": "<controlMode>")", TUVO_WLM_SOAP, false},
+        {R"("do": "silence")", TUVO_WLM_SOAP, true},
     };
     for (const auto &c : cases) {
         Domain domain(fault("getDomainMode", c.fault));
         int mode = 77;
+        soapTimeout = contains(c.fault, "silence") ? 4 : 120;
         EXPECT_EQ(fw_wlm_get_DomainMode(address, mode), c.result) << c.fault;
         EXPECT_EQ(mode, 77) << c.fault;
         EXPECT_STREQ(wlmPath(address), c.staysOnPath ? "/tuvo" : "/wl") << c.fault;
     }
+    soapTimeout = 120;
     int mode;
     EXPECT_EQ(fw_wlm_get_DomainMode("127.0.0.99", mode), TUVO_WLM_SOAP); // nobody is there
     EXPECT_STREQ(wlmPath("127.0.0.99"), "/tuvo");
