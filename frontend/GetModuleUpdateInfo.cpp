@@ -65,6 +65,10 @@ static void decide(BayInfo_t &bay, const Enclosure &enclosure, const FirmwarePac
                    unsigned options)
 {
     std::string id = moduleId(enclosure, bay);
+    if (bay.productName.empty()) {
+        TUVO_LOG("Module %s: the enclosure controller does not tell what it is", id.c_str());
+        return;
+    }
     const char *version = bay.fullVersion.empty() ? "an unknown one" : bay.fullVersion.c_str();
     std::string imageVersion;
     bool possible = checkBayPartNumber(&bay, package.images, "NULL");
