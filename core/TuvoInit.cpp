@@ -75,6 +75,12 @@ void tuvoCleanUpFiles(TuvoContext &context)
         return;
     std::string log = logName(context);
     TuvoLogger::instance().setFile(context.hostLog);
+    std::error_code error, ignored;
+    for (fs::directory_iterator file(context.workingDirectory, error), end; !error && file != end;
+         file.increment(error)) {
+        if (file->path() != log) // its copy may need their room
+            fs::remove_all(file->path(), ignored);
+    }
     if (!context.hostLog.empty()) {
         std::ofstream target(context.hostLog, std::ios::binary | std::ios::app);
         if (!copyLog(log, target)) {
@@ -83,7 +89,6 @@ void tuvoCleanUpFiles(TuvoContext &context)
         }
     }
 
-    std::error_code error;
     fs::current_path(fs::path(context.workingDirectory).parent_path(), error);
     fs::remove_all(context.workingDirectory, error);
     if (error)

@@ -9,10 +9,13 @@
 //      136      12   time of the last change
 //      148       8   checksum: the sum of the header's bytes, these eight counted as blanks
 //      156       1   kind: "0" or a zero byte for a file, "1" for a further name of one (a hard link),
-//                    "2" for a symbolic link, "5" for a directory, "L" for a long name, "K" for a long target
+//                    "2" for a symbolic link, "5" for a directory, "L" for a long name, "K" for a long
+//                    target, "V" for the archive's label, "S" for a file that is stored without its holes
 //      157     100   target of a link: for a hard link the name of an entry before it
 //      257       6   "ustar "
 //      265      32   owner, and behind it the group
+//      482       1   not zero when a block with a list of the holes follows, whose last byte but seven tells
+//      the same
 //
 // A name of 100 characters or more is the data of an entry of kind "L" before its own, whose own name is
 // "././@LongLink"; a link's target is that of one of kind "K".
@@ -32,6 +35,7 @@
 #include <ctime>
 #include <filesystem>
 #include <memory>
+#include <set>
 #include <vector>
 #include <zlib.h>
 
@@ -55,7 +59,9 @@ struct TarHeader {
     char magic[6];
     char version[2];
     char owner[32], group[32];
-    char rest[183];
+    char rest[153];
+    char moreHoles;
+    char end[29];
 };
 static_assert(sizeof(TarHeader) == blockSize);
 
@@ -120,11 +126,19 @@ static std::string fieldText(const char (&field)[size])
 }
 
 struct TarEntry {
-    enum Kind { FILE, DIRECTORY, HARD_LINK, SYMBOLIC_LINK, OTHER } kind = OTHER;
+    enum Kind { FILE, DIRECTORY, HARD_LINK, SYMBOLIC_LINK, SPARSE_FILE, OTHER } kind = OTHER;
     std::string name;
     std::string target; // of a link
     uint64_t size = 0;
 };
+
+static int refuseKind(const TarEntry &entry, int result)
+{
+    static constexpr const char *names[] = {"file",          "directory",   "hard link",
+                                            "symbolic link", "sparse file", "special file"};
+    TUVO_LOG("%s is a %s in the archive, which is not supported", entry.name.c_str(), names[entry.kind]);
+    return result;
+}
 
 // Goes through an archive entry by entry. The data of each can be read from the file until the next one is
 // asked for.
@@ -149,7 +163,12 @@ public:
         std::string longName, longTarget;
         TarHeader header;
         while (readHeader(header)) {
-            entry.size = 0;
+            if (header.kind == 'V') { // a name, a time and a checksum is all it has
+                dataEnd = position;
+                continue;
+            }
+            if (header.kind == 'S' && !skipHoles(header.moreHoles))
+                return fail();
             if (!readOctal(header.size, sizeof header.size, entry.size) ||
                 entry.size > archiveSize - position)
                 return fail();
@@ -193,9 +212,21 @@ private:
             return TarEntry::SYMBOLIC_LINK;
         case '5':
             return TarEntry::DIRECTORY;
+        case 'S':
+            return TarEntry::SPARSE_FILE;
         default:
             return TarEntry::OTHER;
         }
+    }
+
+    bool skipHoles(char more)
+    {
+        for (char block[blockSize]; more; more = block[504]) {
+            if (fread(block, blockSize, 1, file.get()) != 1)
+                return false;
+            position += blockSize;
+        }
+        return true;
     }
 
     bool readText(uint64_t size, std::string &text)
@@ -228,7 +259,8 @@ private:
             position += count;
         } while (memcmp(&header, &empty, blockSize) == 0);
         uint64_t sum = 0;
-        return (count == blockSize && memcmp(header.magic, "ustar ", sizeof header.magic) == 0 &&
+        return (count == blockSize &&
+                (header.kind == 'V' || memcmp(header.magic, "ustar ", sizeof header.magic) == 0) &&
                 readOctal(header.checksum, sizeof header.checksum, sum) && sum == checksum(header)) ||
                fail();
     }
@@ -249,19 +281,17 @@ static int writeEntry(TarReader &archive, const TarEntry &entry, const std::stri
     return closeWritten(file) || result != TUVO_SUCCESS ? result : TUVO_FILE_WRITE;
 }
 
-// Finds the file of this name. When it is a further name, the data are those of the entry that it leads to.
-static bool findFile(TarReader &archive, const std::string &member, TarEntry &entry)
+// Finds the entry of this name, or the one that it leads to when it is a further name.
+static bool findEntry(TarReader &archive, const std::string &member, TarEntry &entry)
 {
     std::string wanted = member;
     while (archive.next(entry)) {
         if (entry.name != wanted)
             continue;
-        if (entry.kind == TarEntry::FILE)
+        if (entry.kind != TarEntry::HARD_LINK || wanted != member || entry.target == member)
             return true;
-        if (entry.kind == TarEntry::HARD_LINK && wanted == member && entry.target != member) {
-            wanted = entry.target;
-            archive.rewind();
-        }
+        wanted = entry.target;
+        archive.rewind();
     }
     return false;
 }
@@ -274,11 +304,13 @@ int extractTarMember(const std::string &member, const std::string &archive)
         return TUVO_FILE_OPEN;
     }
     TarEntry entry;
-    if (!findFile(reader, member, entry)) {
+    if (!findEntry(reader, member, entry)) {
         TUVO_LOG(reader.damaged() ? "The archive is damaged: %s" : "Could not find %s",
                  reader.damaged() ? archive.c_str() : member.c_str());
         return reader.damaged() ? TUVO_FILE_READ : TUVO_FILE_NOT_FOUND;
     }
+    if (entry.kind != TarEntry::FILE)
+        return refuseKind(entry, TUVO_FILE_NOT_FOUND);
     int result = writeEntry(reader, entry, member);
     if (result == TUVO_FILE_OPEN)
         TUVO_LOG("Can not open %s", member.c_str());
@@ -309,10 +341,12 @@ static bool staysInside(const TarEntry &link)
 // Unpacks an entry into the folder. No link is ever made, so none can lead a later entry out of there.
 static int unpackEntry(TarReader &archive, const TarEntry &entry, const std::string &folder)
 {
+    if (entry.kind == TarEntry::SPARSE_FILE || entry.kind == TarEntry::OTHER)
+        return refuseKind(entry, TUVO_TAR_EXTRACTION);
     std::string path = pathBelow(folder, entry.name), source = pathBelow(folder, entry.target);
     bool safe = entry.kind == TarEntry::HARD_LINK       ? !source.empty()
                 : entry.kind == TarEntry::SYMBOLIC_LINK ? staysInside(entry)
-                                                        : entry.kind != TarEntry::OTHER;
+                                                        : true;
     if (path.empty() || !safe) {
         TUVO_LOG("The archive holds an unsafe entry: %s", entry.name.c_str());
         return TUVO_TAR_EXTRACTION;
@@ -346,8 +380,13 @@ int extractTar(const std::string &archive, const std::string &folder)
         return TUVO_FILE_OPEN;
     }
     TarEntry entry;
+    std::set<std::string> links; // which are left out
     int count = 0;
     for (; reader.next(entry); count++) {
+        if (entry.kind == TarEntry::HARD_LINK && links.count(entry.target) > 0)
+            entry.kind = TarEntry::SYMBOLIC_LINK; // a further name of one
+        if (entry.kind == TarEntry::SYMBOLIC_LINK)
+            links.insert(entry.name);
         int result = unpackEntry(reader, entry, folder);
         if (result != TUVO_SUCCESS)
             return result;
@@ -541,7 +580,7 @@ int bunzip2File(const std::string &compressed, const std::string &output)
         TUVO_LOG("BZ2_bzread failed");
         return TUVO_PACKAGE_DECOMPRESSION;
     }
-    if (count > 0 || !closeWritten(file)) {
+    if (!closeWritten(file)) {
         TUVO_LOG("Error occured while writing file");
         return TUVO_FILE_WRITE;
     }
@@ -564,7 +603,7 @@ int gunzipFile(const std::string &compressed, const std::string &output)
         TUVO_LOG("Error occured while extracting");
         return TUVO_FAILED;
     }
-    if (count > 0 || !closeWritten(file)) {
+    if (!closeWritten(file)) {
         TUVO_LOG("Error occured while writing file");
         return TUVO_FAILED;
     }

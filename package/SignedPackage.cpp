@@ -44,7 +44,6 @@ struct Release {
 using Certificate = std::unique_ptr<X509, Release<X509, X509_free>>;
 using Digest = std::unique_ptr<EVP_MD_CTX, Release<EVP_MD_CTX, EVP_MD_CTX_free>>;
 
-static constexpr char payloadName[] = "wlpackage.binary";
 static constexpr char beginContext[] = "--=</Begin TS Signed File Context\\>=--\n";
 static constexpr char beginFingerprint[] = "--=</Begin TS Signed File Fingerprint\\>=--\n";
 static constexpr char contextLength[] = "Context Length:";
@@ -147,9 +146,14 @@ static bool findBlocks(FILE *file, long fileSize, SignedFile &parts, bool &hasCo
         hasContext = contains(line, contextLength);
         if (hasContext || contains(line, fingerprintLength)) {
             // The block's first line stands before this one, perhaps right behind the payload's last byte.
-            start = ftell(file) -
-                    static_cast<long>(line.size() + strlen(hasContext ? beginContext : beginFingerprint));
-            return start >= 0 || refuse("its signature blocks are damaged");
+            // Without it anything could stand between the payload and the rest of the block.
+            const std::string begin = hasContext ? beginContext : beginFingerprint;
+            const long next = ftell(file);
+            start = next - static_cast<long>(line.size() + begin.size());
+            bool found = start >= 0 && fseek(file, start, SEEK_SET) == 0 &&
+                         readBytes(file, static_cast<long>(begin.size())) == begin &&
+                         fseek(file, next, SEEK_SET) == 0;
+            return found || refuse("its signature blocks are damaged");
         }
     }
     return refuse("it has no signature blocks");
@@ -236,7 +240,7 @@ static bool readPayload(FILE *file, const SignedFile &parts, EVP_MD_CTX *digest)
         if (count == 0)
             return refuse("it could not be read");
         if (fwrite(piece.data(), 1, count, payload.get()) != count)
-            return refuse("its payload could not be written");
+            break; // closing it tells
         if (EVP_DigestVerifyUpdate(digest, piece.data(), count) != 1)
             return refuse("its digest could not be made");
         left -= static_cast<long>(count);

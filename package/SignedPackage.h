@@ -4,6 +4,8 @@
 
 #include <string>
 
-// Returns 0 for a genuine file and else 1, with the reason in the log. The file's payload is then in
-// "wlpackage.binary"; only after 0 may it be used.
+constexpr char payloadName[] = "wlpackage.binary";
+
+// Returns 0 for a genuine file and else 1, with the reason in the log. The file's payload is then in a file
+// of the name above; only after 0 may it be used.
 int validate_signed_file(const std::string &fileName);

@@ -1,6 +1,7 @@
 #include "package/TuvoFirmware.h"
 
 #include "package/Extract.h"
+#include "package/SignedPackage.h"
 #include "package/WlDownload.h"
 #include "package/Xml.h"
 #include "support/ErrorTable.h"
@@ -10,7 +11,6 @@
 
 #include <algorithm>
 #include <filesystem>
-#include <future>
 
 namespace fs = std::filesystem;
 
@@ -60,8 +60,9 @@ int extractFirmwarePackage(const std::string &package)
         return TUVO_XML_PARSE;
     }
     for (const std::string &image : images) {
-        if (image == package) { // its signature is being checked
-            TUVO_LOG("The image %s would replace the package", image.c_str());
+        std::error_code error;
+        if (fs::exists(fs::symlink_status(image, error))) { // such as the run's log
+            TUVO_LOG("The image %s would replace another file", image.c_str());
             return TUVO_PACKAGE_EXTRACTION;
         }
         if ((result = extractTarMember(image, archiveName)) != TUVO_SUCCESS)
@@ -80,6 +81,8 @@ int saveReleaseNotes()
     fs::rename(releaseNotesName, savedReleaseNotes, error); // replaces those of an earlier run
     if (error)
         TUVO_LOG("Could not save %s - %s", savedReleaseNotes, error.message().c_str());
+    else
+        TUVO_LOG("ReleaseNotes.htm saved in current directory");
     fs::remove(archiveName, error);
     return TUVO_SUCCESS;
 }
@@ -118,17 +121,21 @@ int loadFirmwarePackage(TuvoContext &context, const std::string &package, Firmwa
         return TUVO_INVALID_PARAMETER;
     }
 
+    deletePackageFiles(); // of an earlier load that failed
     TUVO_LOG("Verifying package signature...");
-    auto verification = std::async(verifyPackageSignature, package); // while the package is unpacked
-    TUVO_LOG("Extracting package ");
-    int result = extractFirmwarePackage(package) == TUVO_SUCCESS ? TUVO_SUCCESS : TUVO_PACKAGE_EXTRACTION;
-    signatureValid = context.packageSignatureValid = verification.get() == TUVO_SUCCESS;
+    signatureValid = context.packageSignatureValid = verifyPackageSignature(package) == TUVO_SUCCESS;
     if (!signatureValid)
         TUVO_LOG("Package signature verification failed");
 
+    TUVO_LOG("Extracting package ");
+    // Of a genuine package only the signed bytes are read.
+    int result = extractFirmwarePackage(signatureValid ? payloadName : package) == TUVO_SUCCESS
+                     ? TUVO_SUCCESS
+                     : TUVO_PACKAGE_EXTRACTION;
     if (result == TUVO_SUCCESS) {
         TUVO_LOG("Parsing package information ");
-        result = saveReleaseNotes();
+        if (signatureValid) // a stranger's notes must not outlive the run
+            result = saveReleaseNotes();
     }
     if (result != TUVO_SUCCESS) {
         TUVO_LOG("Could not load Weavelink firmware package.");
@@ -143,6 +150,5 @@ int loadFirmwarePackage(TuvoContext &context, const std::string &package, Firmwa
     info = *description;
     context.packageInfo = std::move(description);
     context.packageLoaded = true;
-    TUVO_LOG("ReleaseNotes.htm saved in current directory");
     return TUVO_SUCCESS;
 }

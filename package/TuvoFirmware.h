@@ -10,9 +10,12 @@ int downloadFirmwarePackage(const std::string &url, const std::string &localPath
 
 // Checks the signature, unpacks the package into the current directory, saves its release notes in the
 // directory above and reads its description. A bad signature does not end the load: the flag tells the
-// caller. A package is loaded once in a run; later calls return 0 and change nothing.
+// caller, and no release notes are saved. A package is loaded once in a run; later calls return 0 and change
+// nothing.
 int loadFirmwarePackage(TuvoContext &context, const std::string &package, FirmwarePackageInfo &info,
                         bool &signatureValid);
+
+// Unpacks a package, or its payload alone. An image that would replace a file fails.
 int extractFirmwarePackage(const std::string &package);
 int saveReleaseNotes();
 

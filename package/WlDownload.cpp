@@ -200,13 +200,15 @@ static int receiveFile(Connection data, const std::string &localPath)
     int count;
     while ((count = data.receive(piece.data(), static_cast<int>(piece.size()))) > 0) {
         if (fwrite(piece.data(), 1, static_cast<size_t>(count), file.get()) != static_cast<size_t>(count))
-            return TUVO_FILE_WRITE;
+            break;
     }
+    if (!closeWritten(file))
+        return TUVO_FILE_WRITE;
     if (count < 0) {
         TUVO_LOG("Did not get response from ftp server.");
         return TUVO_FTP_RECEIVE;
     }
-    return closeWritten(file) ? TUVO_SUCCESS : TUVO_FILE_WRITE;
+    return TUVO_SUCCESS;
 }
 
 static int logFtpConnect(int result, const DownloadUrl &download, const char *noSocket)

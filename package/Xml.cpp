@@ -4,8 +4,13 @@
 #include "support/Text.h"
 #include "support/TuvoLog.h"
 
+#include <algorithm>
+#include <filesystem>
 #include <libxml/hash.h>
 #include <libxml/parser.h>
+
+// A description has some kilobytes. Its tree takes over thirty times as much memory as the file.
+static constexpr uintmax_t largestDescription = 1 << 20;
 
 // A description needs no entities of its own. They could name files, or grow without measure. Naming a
 // document type in another file is harmless: that file is never read.
@@ -18,6 +23,12 @@ static bool declaresEntities(const xmlDoc *document)
 
 int xml_loadPackageDesc(const std::string &fileName, XmlDocRoot &description)
 {
+    std::error_code error;
+    uintmax_t size = std::filesystem::file_size(fileName, error);
+    if (!error && size > largestDescription) {
+        TUVO_LOG("%s is too large for a description: %ju bytes", fileName.c_str(), size);
+        return TUVO_XML_PARSE;
+    }
     description.document.reset(
         xmlReadFile(fileName.c_str(), nullptr, XML_PARSE_NONET | XML_PARSE_NOERROR | XML_PARSE_NOWARNING));
     if (!description.document || declaresEntities(description.document.get())) {
@@ -87,7 +98,8 @@ int getImageNames(std::vector<std::string> &names, const XmlDocRoot &description
             TUVO_LOG("The image name %s is not a plain file name", name.c_str());
             return TUVO_FAILED;
         }
-        names.push_back(name);
+        if (std::find(names.begin(), names.end(), name) == names.end())
+            names.push_back(name);
     }
     return TUVO_SUCCESS;
 }

@@ -12,7 +12,8 @@ struct XmlDocRoot {
     xmlNode *root = nullptr;
 };
 
-// Returns 0, or 147 for a file that is missing or no XML, 148 for an empty one and 149 for other documents.
+// Returns 0, or 147 for a file that is missing, too large or no XML, 148 for an empty one and 149 for other
+// documents.
 int xml_loadPackageDesc(const std::string &fileName, XmlDocRoot &description);
 
 // None when there is no such child or sibling, or no node.
@@ -22,5 +23,6 @@ xmlNode *xml_getNextSibling_SameName(const xmlNode *node);
 // The element's text. False, with a line in the log, when it has none.
 bool xml_getText(const xmlNode *node, std::string &text);
 
-// Appends the file name of every image, whatever module it is for. Returns 1 when one is missing or unsafe.
+// Appends the file name of every image, whatever module it is for, and each name once. Returns 1 when one is
+// missing or unsafe.
 int getImageNames(std::vector<std::string> &names, const XmlDocRoot &description);

@@ -7,10 +7,13 @@
 #include <cerrno>
 #include <cstring>
 #include <filesystem>
+#include <unistd.h>
 
 bool closeWritten(File &file)
 {
-    bool good = !ferror(file.get());
+    bool good = fflush(file.get()) == 0 && !ferror(file.get());
+    if (!good) [[maybe_unused]]
+        int ignored = ftruncate(fileno(file.get()), 0);
     return fclose(file.release()) == 0 && good;
 }
 

@@ -8,7 +8,8 @@
 
 using File = std::unique_ptr<FILE, int (*)(FILE *)>; // with fclose
 
-// Closes a file that was written. False when not everything reached it.
+// Closes a file that was written. False when not everything reached it: then it is emptied, so that the log
+// has room on a full disk.
 bool closeWritten(File &file);
 
 // Appends the directory's own directories and files to the two lists, each as directory + "/" + name and in

@@ -23,6 +23,17 @@ static std::string cutAt(std::string &text, const std::string &delimiter)
     return rest;
 }
 
+// The "@" behind the user information of an FTP URL, given without "ftp://". A password may hold "/" and "@"
+// though it should not: it ends at the last "@" with a "/" behind it. Without one, the first "/" begins the
+// path, which may hold "@" too.
+static size_t findUserEnd(const std::string &text)
+{
+    size_t slash = text.find('/'), mark = text.find_first_of(":@/[");
+    bool hasPassword = mark != std::string::npos && text[mark] == ':' &&
+                       stringToInt(text.substr(mark + 1, slash - mark - 1)) < 0; // else it is the host's port
+    return text.rfind('@', hasPassword ? text.rfind('/') : slash);
+}
+
 static void parseHost(const std::string &host, UrlInfo &info)
 {
     size_t bracket = host.find(']');
@@ -62,14 +73,14 @@ bool parseUrl(const std::string &url, UrlInfo &info)
         return false;
 
     host = rest;
-    rest = cutAt(host, "/");
-    size_t at = host.rfind('@');
-    if (info.scheme == UrlInfo::FTP && at != std::string::npos) {
+    size_t at = info.scheme == UrlInfo::FTP ? findUserEnd(host) : std::string::npos;
+    if (at != std::string::npos) {
         info.user = host.substr(0, at);
         info.password = cutAt(info.user, ":");
         info.hasCredentials = !info.user.empty() || !info.password.empty();
         host.erase(0, at + 1);
     }
+    rest = cutAt(host, "/");
     parseHost(host, info);
 
     if (!rest.empty()) {
