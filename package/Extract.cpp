@@ -14,8 +14,8 @@
 //      157     100   target of a link: for a hard link the name of an entry before it
 //      257       6   "ustar "
 //      265      32   owner, and behind it the group
-//      482       1   not zero when a block with a list of the holes follows, whose last byte but seven tells
-//      the same
+//      482       1   of a file without its holes: not zero when a block with more of them stands before the
+//                    data; its own byte 504 tells whether another one follows
 //
 // A name of 100 characters or more is the data of an entry of kind "L" before its own, whose own name is
 // "././@LongLink"; a link's target is that of one of kind "K".

@@ -1,6 +1,7 @@
 #include "core/TuvoInit.h"
 #include "Scratch.h"
 
+#include <future>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -26,6 +27,22 @@ TEST(Run, WorksInADirectoryOfItsOwnAndHandsItsLogOver)
     std::string log = readFile("host.log");
     EXPECT_EQ(log.rfind("from the host\n[", 0), 0u) << log;
     EXPECT_TRUE(contains(log, "a line of the run")) << log;
+}
+
+TEST(Run, MakesRoomBeforeItCopiesItsLog)
+{
+    Scratch scratch;
+    const std::string hostLog = scratch.directory / "host.log";
+    mkfifo(hostLog.c_str(), 0600);
+    TuvoContext context;
+    ASSERT_EQ(tuvoInit(context, hostLog), 0);
+    const std::string log(1000000, 'x'), package = fs::absolute("WLPackage.bin");
+    writeFile("host.log", log); // more than the pipe takes: the copy waits for its reader
+    writeFile(package, "half of it");
+    auto end = std::async(std::launch::async, [&] { tuvoCleanUpFiles(context); });
+    std::ifstream copy(hostLog);
+    EXPECT_FALSE(fs::exists(package));
+    EXPECT_EQ(std::string(std::istreambuf_iterator<char>(copy), {}), log);
 }
 
 TEST(Run, NeverTouchesADirectoryThatWasThere)

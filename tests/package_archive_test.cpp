@@ -71,8 +71,10 @@ TEST(SignedPackage, IsRefusedWhenAnythingIsWrong)
     const std::string chain = " --chain " SIGNERS "/signer1.pem";
     pack("good", "content", signer1 + "--context" + chain);
     pack("head", "content", signer1 + "--head --context");
+    pack("bare", "content", signer1);
     pack("stranger", "content", " stranger.pem stranger.key" + chain);
-    const std::string good = readFile("good"), head = readFile("head"), stranger = readFile("stranger");
+    const std::string good = readFile("good"), head = readFile("head"), stranger = readFile("stranger"),
+                      bare = readFile("bare");
     const size_t blocks = good.find("--=</Begin"), signature = good.find("Signature: ");
 
     // The one of the two length lines that is read here.
@@ -94,6 +96,7 @@ TEST(SignedPackage, IsRefusedWhenAnythingIsWrong)
         {"damaged certificate of the signer", changed(good, good.substr(good.find("\nMII"), 4), "\nXXX")},
         {"signer unknown", stranger},
         {"certificate of another signer", changed(stranger, "-----BEGIN", "-----begin")},
+        {"something else before the length", changed(bare, "--=</Begin TS", "BZh9 anything")},
         {"lines that end otherwise", "--=</Begin TS Signed File Context\\>=--\r\n" + head.substr(40)},
         {"no blocks", good.substr(0, blocks)},
         {"no certificates", good.substr(0, good.find("-----BEGIN"))},
@@ -160,7 +163,7 @@ TEST(Tar, ReadsWhatGnuTarWrites)
 {
     Scratch scratch;
     makeTree("tree");
-    run("tar --format=gnu -cf archive -C tree .");
+    run("tar --format=gnu --label=tree -cf archive -C tree .");
     fs::create_directory("copy");
     EXPECT_EQ(extractTar("archive", "copy"), 0) << scratch.log();
     run("diff -r tree copy");
@@ -179,10 +182,27 @@ TEST(Tar, LeavesOutSymbolicLinksAndCopiesHardOnes)
     run("diff -r tree copy");
 
     fs::create_symlink("../size1", "tree/userDb/link");
+    fs::create_hard_link("tree/userDb/link", "tree/userDb/link again");
     run("tar --format=gnu -cf archive -C tree .");
     EXPECT_EQ(extractTar("archive", "copy"), 0) << scratch.log();
     EXPECT_NE(scratch.log().find("Left out the symbolic link ./userDb/link to ../size1"), std::string::npos);
     EXPECT_FALSE(fs::exists(fs::symlink_status("copy/userDb/link")));
+}
+
+TEST(Tar, NamesTheKindsThatItDoesNotSupport)
+{
+    Scratch scratch;
+    fs::create_symlink("nowhere", "link");
+    writeFile("member", "data");
+    // More holes than a header has room for.
+    run("for i in 1 2 3 4 5 6; do printf x | dd of=sparse bs=1M seek=$i conv=notrunc status=none; done; "
+        "tar --format=gnu -Scf archive sparse link member; mkdir copy");
+    EXPECT_EQ(extractTarMember("sparse", "archive"), TUVO_FILE_NOT_FOUND);
+    EXPECT_EQ(extractTarMember("link", "archive"), TUVO_FILE_NOT_FOUND);
+    EXPECT_EQ(extractTarMember("member", "archive"), 0);
+    EXPECT_EQ(extractTar("archive", "copy"), TUVO_TAR_EXTRACTION);
+    EXPECT_NE(scratch.log().find("sparse is a sparse file in the archive"), std::string::npos);
+    EXPECT_NE(scratch.log().find("link is a symbolic link in the archive"), std::string::npos);
 }
 
 TEST(Tar, EndsWithTheFileOnly)
@@ -405,6 +425,31 @@ TEST_F(Load, OnlyRecordsThatTheSignatureIsBad)
     EXPECT_EQ(load(" " SIGNERS "/signer1.pem " SIGNERS "/signer2.key"), 0) << scratch.log();
     EXPECT_FALSE(signatureValid || context.packageSignatureValid);
     EXPECT_EQ(info.images.size(), 3u);
+    EXPECT_FALSE(fs::exists("../ReleaseNotes.htm"));
+}
+
+TEST_F(Load, UnpacksThePayloadThatWasVerified)
+{
+    EXPECT_EQ(load(signer1 + "--head"), 0) << scratch.log();
+    EXPECT_TRUE(signatureValid);
+}
+
+TEST_F(Load, ReplacesNoFileOfTheRun)
+{
+    writeFile("host.log", "of the run");
+    run("cd ../content && cp wlfc.img host.log && sed -i s/wlfc.img/host.log/ PackageDesc.xml");
+    EXPECT_EQ(load(), TUVO_PACKAGE_EXTRACTION);
+    EXPECT_EQ(readFile("host.log"), "of the run");
+    run("sed -i s/host.log/wlenet.img/ ../content/PackageDesc.xml");
+    EXPECT_EQ(load(), 0) << "with one image for two kinds of modules\n" << scratch.log();
+}
+
+TEST_F(Load, TellsWhenTheReleaseNotesAreNotSaved)
+{
+    fs::create_directories("../ReleaseNotes.htm/below");
+    EXPECT_EQ(load(), 0);
+    EXPECT_NE(scratch.log().find("Could not save ../ReleaseNotes.htm"), std::string::npos);
+    EXPECT_EQ(scratch.log().find("saved in current directory"), std::string::npos);
 }
 
 TEST_F(Load, FailsWhenSomethingIsMissingOrDamaged)

@@ -70,12 +70,14 @@ TEST(Description, IsRefusedWhenItIsNone)
 {
     Scratch scratch;
     writeFile("secret", "secret");
+    const std::string huge = "<PackageDesc>" + std::string(2000000, ' ') + "</PackageDesc>";
     struct {
-        const char *text;
+        std::string text;
         int result;
     } cases[] = {
         {"", TUVO_XML_PARSE},
         {"<PackageDesc>", TUVO_XML_PARSE},
+        {huge, TUVO_XML_PARSE},
         {"<packageDesc/>", TUVO_XML_FORMAT},
         {"<!DOCTYPE PackageDesc [<!ENTITY e SYSTEM 'secret'>]><PackageDesc>&e;</PackageDesc>",
          TUVO_XML_PARSE},
@@ -87,7 +89,7 @@ TEST(Description, IsRefusedWhenItIsNone)
     for (const auto &c : cases) {
         writeFile("PackageDesc.xml", c.text);
         FirmwarePackageInfo info;
-        EXPECT_EQ(readTuvoMinimumVersion(info), c.result) << c.text;
+        EXPECT_EQ(readTuvoMinimumVersion(info), c.result) << c.text.substr(0, 100);
     }
     std::filesystem::remove("PackageDesc.xml");
     FirmwarePackageInfo info;

@@ -9,8 +9,10 @@
 #include "support/Version.h"
 
 #include <climits>
+#include <csignal>
 #include <netinet/in.h>
 #include <regex>
+#include <sys/resource.h>
 #include <sys/socket.h>
 #include <thread>
 #include <unistd.h>
@@ -192,6 +194,11 @@ TEST(Url, IsSplitIntoItsParts)
         {"https://[fe80::1]/c.bin", "https", "", "", "fe80::1", 443, "", "c.bin", "/c.bin"},
         {"ftp://me:p@ss:w@[::1]:2121/x/c@home", "ftp", "me", "p@ss:w", "::1", 2121, "x", "c@home",
          "/x/c@home"},
+        {"ftp://me:p@ss/word@server/c", "ftp", "me", "p@ss/word", "server", 21, "", "c", "/c"},
+        {"ftp://me:pass/word@server:2121/c", "ftp", "me", "pass/word", "server", 2121, "", "c", "/c"},
+        {"ftp://server/x@y/c@d", "ftp", "", "", "server", 21, "x@y", "c@d", "/x@y/c@d"},
+        {"ftp://server:2121/x@y/c", "ftp", "", "", "server", 2121, "x@y", "c", "/x@y/c"},
+        {"ftp://me@[::1]/x@y/c", "ftp", "me", "", "::1", 21, "x@y", "c", "/x@y/c"},
         {"ftp://me@server/c", "ftp", "me", "", "server", 21, "", "c", "/c"},
         {"http://server:abc/c", "http", "", "", "server", -1, "", "c", "/c"},
         {"http://a]b[c/", "http", "", "", "", 80, "", "", ""},
@@ -246,6 +253,24 @@ TEST(Files, ListsDirectoriesBeforeTheirContents)
     EXPECT_EQ(listDirectory("d", directories, files, false), 2);
     EXPECT_EQ(directories.size(), 1u);
     EXPECT_EQ(listDirectory("missing", directories, files, true), -1);
+}
+
+TEST(Files, LeaveRoomWhenTheyCannotBeWrittenWhole)
+{
+    Scratch scratch;
+    signal(SIGXFSZ, SIG_IGN);
+    rlimit before, limit;
+    getrlimit(RLIMIT_FSIZE, &before);
+    limit = before;
+    limit.rlim_cur = 100000;
+    setrlimit(RLIMIT_FSIZE, &limit);
+    File file(fopen("large", "wb"), fclose);
+    std::string content(200000, 'x');
+    fwrite(content.data(), 1, content.size(), file.get());
+    EXPECT_FALSE(closeWritten(file));
+    setrlimit(RLIMIT_FSIZE, &before);
+    signal(SIGXFSZ, SIG_DFL);
+    EXPECT_EQ(std::filesystem::file_size("large"), 0u);
 }
 
 TEST(Files, ReadsTheStartOfAFile)
