@@ -40,10 +40,11 @@ static bool giveUp(const soap *context, int reason)
     return false;
 }
 
-// Whether an interrupt ends the call, though the peer may go on sending. A clean-up still has its full time.
+// Whether an interrupt ends the call, though the peer may go on sending. Prompt answers still come through,
+// and a clean-up has its full time.
 static bool cutShort(const soap *context)
 {
-    return interrupted() && (!UncutCalls::wanted() || time(nullptr) - line(context).opened >= soapTimeout);
+    return interrupted() && time(nullptr) - line(context).opened >= (UncutCalls::wanted() ? soapTimeout : 1);
 }
 
 // Whether a step of TLS that returned this error can go on, after waiting for the peer.

@@ -12,8 +12,8 @@
 bool closeWritten(File &file)
 {
     bool good = fflush(file.get()) == 0 && !ferror(file.get());
-    if (!good) [[maybe_unused]]
-        int ignored = ftruncate(fileno(file.get()), 0);
+    if (!good && ftruncate(fileno(file.get()), 0) != 0)
+        TUVO_LOG("Could not empty a file that was not written whole");
     return fclose(file.release()) == 0 && good;
 }
 
