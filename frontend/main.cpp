@@ -11,7 +11,7 @@
 #include "support/TuvoLog.h"
 #include "transport/FcUpdate.h"
 #include "transport/Ftp.h"
-#include "transport/TuvoSsh.h"
+#include "transport/KnownHosts.h"
 
 #include <cstdio>
 #include <fstream>
@@ -75,7 +75,7 @@ static int run(const std::string &hostLog)
     // Read before the run changes into its own directory.
     std::string reportFile = environmentFile("WL_DISCOVERY_FILE");
     setPeerCaFile(environmentFile("TUVO_CA_FILE"));
-    setKnownHostsFile(environmentFile("TUVO_KNOWN_HOSTS"));
+    const std::string knownHostsFile = environmentFile("TUVO_KNOWN_HOSTS");
     setFcModuleLogin(environmentText("TUVO_FC_USERNAME"), SecureString(environmentText("TUVO_FC_PASSWORD")));
     setFtpPassword(environmentText("TUVO_FTP_PASSWORD"));
 
@@ -91,7 +91,9 @@ static int run(const std::string &hostLog)
     }
 
     DomainInfo domain;
-    result = logIn(tuvo, domain);
+    result = setKnownHostsFile(knownHostsFile);
+    if (result == TUVO_SUCCESS)
+        result = logIn(tuvo, domain);
     if (result == TUVO_SUCCESS)
         result = getenv("WL_DISCOVERY") ? tuvo.DiscoverModules(reportFile, domain, activationSettings())
                                         : prepareUpdate(tuvo);

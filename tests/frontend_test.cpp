@@ -241,6 +241,7 @@ TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
         {R"("faults": [{"device": "domain", "at": "getSoapInterfaceInfo", "do": "drop"}])", discovery, 0,
          "WLM Firmware Version"},
         {"", managerAsController, TUVO_INVALID_ADDRESS, "127.0.0.11 is not an enclosure controller"},
+        {"", with("TUVO_KNOWN_HOSTS", "missing"), TUVO_INVALID_PARAMETER, "Could not read the known hosts"},
         {"", with("FK_PASSWORD", "wrong"), TUVO_FK_LOGIN,
          "Could not log in to the enclosure controller 127.0.0.2 as admin: check the user name"},
         {R"("faults": [{"at": "userLogIn", "do": "http", "status": 503}])", discovery, TUVO_FK_LOGIN,

@@ -4,6 +4,7 @@
 #include "SshServer.h"
 #include "support/ErrorTable.h"
 #include "support/Text.h"
+#include "transport/KnownHosts.h"
 #include "transport/TuvoScp.h"
 #include "transport/TuvoSftp.h"
 
@@ -123,39 +124,60 @@ TEST(Ssh, LetsOnlyKnownHostsInWhenAsked)
         EXPECT_EQ(one.connect(bayOne, moduleUser, passwordOne), 0);
         EXPECT_EQ(two.connect(bayTwo, moduleUser, passwordTwo), 0);
     }
-    std::string all = readFile("1.known_hosts"), rsa;
+    std::string all = readFile("1.known_hosts"), rsa, revoked;
     TokenList lines(all, "\n");
     for (size_t i = 0; i < lines.count(); i++) {
         if (contains(lines.tokenAt(i), "ssh-rsa"))
             rsa = lines.tokenAt(i);
+        revoked += "@revoked *" + lines.tokenAt(i).substr(10) + "\n";
     }
     std::string otherKey = "127.0.0.11" + readFile("2.known_hosts").substr(10);
+    std::string rsaKey = rsa.substr(rsa.find("ssh-rsa"));
     writeFile("hashed", rsa + "\n");
     EXPECT_EQ(system("ssh-keygen -q -H -f hashed 2>/dev/null"), 0);
+    // Lines that say nothing to the program, from files that SSH's own client reads.
+    std::string others =
+        "\n# comment\n127.0.0.11 1024 35 1234567890123456789\n"
+        "127.0.0.11 sk-ssh-ed25519@openssh.com AAAAGnNrLXNzaC1lZDI1NTE5QG9wZW5zc2guY29tAAAAAWsA"
+        "AAAEc3NoOg==\n";
     struct {
         std::string file;
         int result;
         const char *log;
     } cases[] = {
         {all, 0, ""},
-        {"# one of the keys\n" + rsa + " comment\n", 0, ""},
+        {others + rsa + " comment\r\n", 0, ""},
+        {"10.0.0.1," + rsa, 0, ""},
         {readFile("hashed"), 0, ""},
+        {"@revoked 127.0.0.* " + rsaKey + "\n" + all, 0, ""}, // there is another
+        {all + revoked, TUVO_SSH_CONNECT, "The host key of 127.0.0.11 is revoked"},
         {otherKey, TUVO_SSH_CONNECT, "it was changed"},
         {readFile("2.known_hosts"), TUVO_SSH_CONNECT, "known has no host key of 127.0.0.11"},
+        {"127.0.0.11,!" + rsa, TUVO_SSH_CONNECT, "known has no host key of 127.0.0.11"},
+        {"@cert-authority " + rsa, TUVO_SSH_CONNECT, "known has no host key of 127.0.0.11"},
         {"", TUVO_SSH_CONNECT, "known has no host key of 127.0.0.11"},
-        {"nonsense\n", TUVO_SSH_CONNECT, "Could not read the known hosts from known"},
     };
-    setKnownHostsFile("known");
     for (const auto &c : cases) {
         writeFile("known", c.file);
         writeFile("test.log", "");
+        EXPECT_EQ(setKnownHostsFile("known"), 0) << c.file << modules.scratch.log();
         TuvoSsh ssh;
         EXPECT_EQ(ssh.connect(bayOne, moduleUser, passwordOne), c.result) << c.file;
         EXPECT_TRUE(contains(modules.scratch.log(), c.log)) << modules.scratch.log();
     }
     // No password went to a host that wasn't known.
     auto requests = modules.enclosure.requests();
-    EXPECT_EQ(std::count(requests.begin(), requests.end(), "bay1 ssh wlmadm_ login"), 4);
+    EXPECT_EQ(std::count(requests.begin(), requests.end(), "bay1 ssh wlmadm_ login"), 6);
+
+    const std::string broken[] = {"nonsense", "this is no line of such a file", "@revoke " + rsa,
+                                  rsa.substr(0, rsa.size() - 4), otherKey.substr(0, 60)};
+    for (const std::string &line : broken) {
+        writeFile("known", rsa + "\n" + line);
+        EXPECT_EQ(setKnownHostsFile("known"), TUVO_INVALID_PARAMETER) << line;
+    }
+    EXPECT_TRUE(contains(modules.scratch.log(), "Line 2 of known is broken"));
+    for (const char *unreadable : {"missing", "."})
+        EXPECT_EQ(setKnownHostsFile(unreadable), TUVO_INVALID_PARAMETER) << unreadable;
 }
 
 // Commands

@@ -5,17 +5,15 @@
 #include "support/Address.h"
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
+#include "transport/KnownHosts.h"
 
-#include <algorithm>
 #include <cerrno>
 #include <cstring>
 #include <libssh2.h>
-#include <mutex>
 #include <netinet/in.h>
 #include <netinet/tcp.h>
 #include <poll.h>
 #include <sys/socket.h>
-#include <vector>
 
 static constexpr int sshPort = 22;
 
@@ -79,87 +77,6 @@ size_t TuvoSsh::send(const char *bytes, size_t count, size_t enough,
         sent += static_cast<size_t>(result);
     }
     return sent;
-}
-
-// Host keys
-
-static std::string knownHostsFile;
-
-void setKnownHostsFile(const std::string &path)
-{
-    knownHostsFile = path;
-}
-
-using KnownHosts = std::unique_ptr<LIBSSH2_KNOWNHOSTS, decltype(&libssh2_knownhost_free)>;
-
-static int checkKey(const KnownHosts &known, const std::string &host, const char *key, size_t length,
-                    int encoding)
-{
-    return libssh2_knownhost_checkp(known.get(), host.c_str(), sshPort, key, length,
-                                    LIBSSH2_KNOWNHOST_TYPE_PLAIN | encoding, nullptr);
-}
-
-// What the library calls the kind of key that belongs to a method of the key exchange; -1 for certificates.
-static int keyKind(const std::string &method)
-{
-    static constexpr struct {
-        const char *method;
-        int kind;
-    } kinds[] = {
-        {"ssh-ed25519", LIBSSH2_KNOWNHOST_KEY_ED25519},
-        {"ecdsa-sha2-nistp256", LIBSSH2_KNOWNHOST_KEY_ECDSA_256},
-        {"ecdsa-sha2-nistp384", LIBSSH2_KNOWNHOST_KEY_ECDSA_384},
-        {"ecdsa-sha2-nistp521", LIBSSH2_KNOWNHOST_KEY_ECDSA_521},
-        {"rsa-sha2-512", LIBSSH2_KNOWNHOST_KEY_SSHRSA},
-        {"rsa-sha2-256", LIBSSH2_KNOWNHOST_KEY_SSHRSA},
-        {"ssh-rsa", LIBSSH2_KNOWNHOST_KEY_SSHRSA},
-        {"ssh-dss", LIBSSH2_KNOWNHOST_KEY_SSHDSS},
-    };
-    for (const auto &kind : kinds) {
-        if (method == kind.method)
-            return kind.kind;
-    }
-    return -1;
-}
-
-// Asks the host for a kind of key that the file holds for it, before all others.
-static void preferKnownKeys(LIBSSH2_SESSION *session, const KnownHosts &known, const std::string &host)
-{
-    std::vector<int> kinds;
-    libssh2_knownhost *entry = nullptr;
-    while (libssh2_knownhost_get(known.get(), &entry, entry) == 0) {
-        // The entry's own name may be hashed, so its key is looked up for the host.
-        if (entry->key && checkKey(known, host, entry->key, strlen(entry->key),
-                                   LIBSSH2_KNOWNHOST_KEYENC_BASE64) == LIBSSH2_KNOWNHOST_CHECK_MATCH)
-            kinds.push_back(entry->typemask & LIBSSH2_KNOWNHOST_KEY_MASK);
-    }
-
-    const char **supported = nullptr;
-    int count = libssh2_session_supported_algs(session, LIBSSH2_METHOD_HOSTKEY, &supported);
-    std::vector<std::string> methods(supported, supported + std::max(count, 0));
-    libssh2_free(session, supported);
-    std::stable_partition(methods.begin(), methods.end(), [&](const std::string &method) {
-        return std::find(kinds.begin(), kinds.end(), keyKind(method)) != kinds.end();
-    });
-    std::string preference;
-    for (const std::string &method : methods)
-        preference += (preference.empty() ? "" : ",") + method;
-    libssh2_session_method_pref(session, LIBSSH2_METHOD_HOSTKEY, preference.c_str());
-}
-
-static bool isKnown(LIBSSH2_SESSION *session, const KnownHosts &known, const std::string &host)
-{
-    size_t length = 0;
-    int type;
-    const char *key = libssh2_session_hostkey(session, &length, &type);
-    int result = key ? checkKey(known, host, key, length, LIBSSH2_KNOWNHOST_KEYENC_RAW)
-                     : LIBSSH2_KNOWNHOST_CHECK_FAILURE;
-    if (result == LIBSSH2_KNOWNHOST_CHECK_MISMATCH)
-        TUVO_LOG("The host key of %s is not the one in %s: it was changed, or this is another machine",
-                 host.c_str(), knownHostsFile.c_str());
-    else if (result != LIBSSH2_KNOWNHOST_CHECK_MATCH)
-        TUVO_LOG("%s has no host key of %s", knownHostsFile.c_str(), host.c_str());
-    return result == LIBSSH2_KNOWNHOST_CHECK_MATCH;
 }
 
 // Connecting
@@ -263,27 +180,14 @@ int TuvoSsh::logIn(const std::string &address, const std::string &userName, cons
 // Agrees on keys with the peer and checks who it is.
 int TuvoSsh::shakeHands(const std::string &address)
 {
-    KnownHosts known(nullptr, libssh2_knownhost_free);
-    if (knownHostsFile.empty()) {
-        static std::once_flag once;
-        std::call_once(once, [] { TUVO_LOG("Host keys of modules are not verified"); });
-    } else {
-        known.reset(libssh2_knownhost_init(session.get()));
-        if (!known || libssh2_knownhost_readfile(known.get(), knownHostsFile.c_str(),
-                                                 LIBSSH2_KNOWNHOST_FILE_OPENSSH) < 0) {
-            TUVO_LOG("Could not read the known hosts from %s", knownHostsFile.c_str());
-            return TUVO_SSH_CONNECT;
-        }
-        preferKnownKeys(session.get(), known, address);
-    }
-
+    KnownHosts known(session.get(), address);
     for (int attempt = 1; attempt <= 5 && !interrupted(); attempt++) {
         int result = repeat([&] {
             CriticalSectionGuard guard(sshLock);
             return libssh2_session_handshake(session.get(), socket.get());
         });
         if (result == 0)
-            return !known || isKnown(session.get(), known, address) ? TUVO_SUCCESS : TUVO_SSH_CONNECT;
+            return known.trustHost() ? TUVO_SUCCESS : TUVO_SSH_CONNECT;
         TUVO_LOG("Failed to create session in iteration %d", attempt);
         if (silent && patienceWaits > 0)
             break;

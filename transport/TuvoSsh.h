@@ -20,10 +20,6 @@ typedef struct _LIBSSH2_CHANNEL LIBSSH2_CHANNEL;
 // The user under which Ethernet modules take the bay's password.
 constexpr char moduleUser[] = "wlmadm_";
 
-// The file with the host keys to trust, in the format of OpenSSH's known_hosts; empty for no check. When it
-// is set, a module must show a key that the file holds for its address.
-void setKnownHostsFile(const std::string &path);
-
 // How long one wait for a silent peer lasts, in milliseconds. Tests shorten it.
 constexpr int sshWaitSeconds = 10;
 inline int sshWaitTime = sshWaitSeconds * 1000;
