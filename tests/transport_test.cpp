@@ -457,20 +457,23 @@ TEST(Transfer, SendsAheadOfTheAnswers)
     EXPECT_NEAR(receivedBytes() - before, 2200000, 100000);
 }
 
-// Answers that come while a packet waits for its turn must not keep an upload busy.
+// Neither answers nor questions that come while a packet waits for its turn may keep an upload busy or stop
+// it.
 TEST(Transfer, WaitsOnlyForWhatItNeeds)
 {
     // How much the test's own network takes ahead.
     const std::string settings[] = {"/proc/sys/net/ipv4/tcp_wmem", "/proc/sys/net/ipv4/tcp_rmem"};
     const std::string normal[] = {readFile(settings[0]), readFile(settings[1])};
     for (const std::string &setting : settings)
-        writeFile(setting, "4096 60000 60000");
-    Modules modules("", R"("at": "write", "do": "busy", "seconds": 0.01, "times": 100)");
-    writeFile("image", numbers(5000000));
-    TuvoSftp sftp;
-    EXPECT_EQ(sftp.connect(bayOne, moduleUser, passwordOne), 0);
-    EXPECT_EQ(sftp.putFile("image", "/images/archives/image"), 0);
-    EXPECT_EQ(modules.slept, 0u);
+        writeFile(setting, "4096 20000 20000");
+    {
+        Modules modules("", R"("at": "write", "do": "busy", "seconds": 0.01, "times": 100)");
+        writeFile("image", numbers(5000000));
+        TuvoSftp sftp;
+        EXPECT_EQ(sftp.connect(bayOne, moduleUser, passwordOne), 0);
+        EXPECT_EQ(sftp.putFile("image", "/images/archives/image"), 0);
+        EXPECT_EQ(modules.slept, 0u);
+    }
     for (int i = 0; i < 2; i++)
         writeFile(settings[i], normal[i]);
 }

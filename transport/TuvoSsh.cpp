@@ -29,14 +29,10 @@ bool TuvoSsh::wouldBlock(const void *result) const
     return !result && session && libssh2_session_last_errno(session.get()) == LIBSSH2_ERROR_EAGAIN;
 }
 
-// Waits until the socket is ready in the direction in which the library is blocked. False when it was not.
-bool TuvoSsh::ssh_wait_socket()
+// False when the socket didn't become ready in that direction.
+bool TuvoSsh::ssh_wait_socket(short direction)
 {
-    int directions = libssh2_session_block_directions(session.get());
-    // Until the rest of a packet is out the library reads nothing, so answers that arrive meanwhile don't
-    // count.
-    pollfd wanted = {socket.get(), 0, 0};
-    wanted.events = directions & LIBSSH2_SESSION_BLOCK_OUTBOUND ? POLLOUT : POLLIN;
+    pollfd wanted = {socket.get(), direction, 0};
     // A peer may keep the second half of its answer until the first is acknowledged, which the system puts
     // off.
     int on = 1;
@@ -44,13 +40,13 @@ bool TuvoSsh::ssh_wait_socket()
     return poll(&wanted, 1, sshWaitTime) > 0;
 }
 
-bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
+bool TuvoSsh::waitForNextTry(short direction, int &tries, int &silentWaits)
 {
     // A transfer on a healthy line blocks often and goes on at once. Only a socket that stays ready while
     // nothing moves is slowed down.
     static constexpr int quickTries = 100, maximumTries = 65534;
     bool tryable = !interrupted() && ++tries < maximumTries;
-    silent = tryable && !ssh_wait_socket() && --silentWaits <= 0;
+    silent = tryable && !ssh_wait_socket(direction) && --silentWaits <= 0;
     if (tryable && !silent) {
         if (tries > quickTries)
             sleepMs(25);
@@ -60,6 +56,27 @@ bool TuvoSsh::waitForNextTry(int &tries, int &silentWaits)
     if (!host.empty())
         shutdown(socket.get(), SHUT_RDWR);
     return false;
+}
+
+// What the library sends with. It can do nothing else before a packet is out, so the wait for that is here.
+// It would even forget an answer of its own to the server that went only in part, and be stuck behind it.
+ptrdiff_t TuvoSsh::sendPacket(int, const void *packet, size_t size, int flags, void **session)
+{
+    TuvoSsh *ssh = static_cast<TuvoSsh *>(*session);
+    const char *next = static_cast<const char *>(packet);
+    int tries = 0, silentWaits = ssh->patienceWaits > 0 ? ssh->patienceWaits : usualWaits;
+    for (size_t left = size; left > 0;) {
+        ptrdiff_t sent = ::send(ssh->socket.get(), next, left, flags);
+        if (sent >= 0) {
+            next += sent;
+            left -= static_cast<size_t>(sent);
+        } else if (errno != EAGAIN && errno != EINTR) {
+            return -errno;
+        } else if (!ssh->waitForNextTry(POLLOUT, tries, silentWaits)) {
+            return -ETIMEDOUT;
+        }
+    }
+    return static_cast<ptrdiff_t>(size);
 }
 
 size_t TuvoSsh::send(const char *bytes, size_t count, size_t enough,
@@ -152,12 +169,14 @@ int TuvoSsh::logIn(const std::string &address, const std::string &userName, cons
             return TUVO_SSH_INIT;
         }
     }
-    session.reset(libssh2_session_init());
+    session.reset(libssh2_session_init_ex(nullptr, nullptr, nullptr, this));
     if (!session) {
         TUVO_LOG("Failed to initialize libssh2 session");
         return TUVO_SSH_INIT;
     }
     libssh2_session_set_blocking(session.get(), 0);
+    libssh2_session_callback_set2(session.get(), LIBSSH2_CALLBACK_SEND,
+                                  reinterpret_cast<libssh2_cb_generic *>(sendPacket));
 
     int result = shakeHands(address);
     if (result != TUVO_SUCCESS)

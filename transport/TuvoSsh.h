@@ -12,6 +12,7 @@
 #include <cstddef>
 #include <functional>
 #include <memory>
+#include <poll.h>
 #include <string>
 
 typedef struct _LIBSSH2_SESSION LIBSSH2_SESSION;
@@ -45,16 +46,18 @@ public:
     bool silent = false; // the peer was given up since it didn't answer
 
 protected:
+    static constexpr int usualWaits = 60;
+
     // Makes a call of the SSH library, and makes it again for as long as it would block and the peer isn't
     // silent for that many waits.
     template <class Call>
-    auto repeat(Call call, int silentWaits = 60)
+    auto repeat(Call call, int silentWaits = usualWaits)
     {
         int tries = 0;
         if (patienceWaits > 0)
             silentWaits = patienceWaits;
         auto result = call();
-        while (wouldBlock(result) && waitForNextTry(tries, silentWaits))
+        while (wouldBlock(result) && waitForNextTry(POLLIN, tries, silentWaits))
             result = call();
         return result;
     }
@@ -82,8 +85,9 @@ private:
     int runCommand(const std::string &command, ByteBuffer &output);
     bool wouldBlock(ptrdiff_t result) const;
     bool wouldBlock(const void *result) const;
-    bool waitForNextTry(int &tries, int &silentWaits);
-    bool ssh_wait_socket();
+    bool waitForNextTry(short direction, int &tries, int &silentWaits);
+    bool ssh_wait_socket(short direction);
+    static ptrdiff_t sendPacket(int, const void *packet, size_t size, int flags, void **session);
 
     int patienceWaits;
 

@@ -18,7 +18,8 @@ do: drop, silence, wait, half   as there, all of them for commands; the others b
     refuse    the password is wrong
     error     an operation on files fails with this "errno": "ENOSPC" for a full disk
     short     a read gives half of what there is
-    busy      the module does nothing else for these "seconds", and reads nothing that comes
+    busy      the module asks twenty times whether the client is there still, then does nothing for these "seconds":
+              it reads nothing that comes
 """
 import asyncio
 import errno
@@ -147,6 +148,9 @@ class Module(Device):
         if fault["do"] == "wait":
             await asyncio.sleep(fault["seconds"])
         if fault["do"] == "busy":
+            for _ in range(20):
+                asyncio.ensure_future(connection._make_global_request(b"keepalive@openssh.com"))
+            await asyncio.sleep(0)
             time.sleep(fault["seconds"])
         return fault
 
