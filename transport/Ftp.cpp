@@ -37,8 +37,8 @@ static constexpr int standardPort = 21;
 static constexpr int lingerSeconds = 30;
 static constexpr size_t longestLine = 255;
 static constexpr size_t pieceSize = 1024;
-static constexpr size_t mostSessions =
-    100; // the modules of several enclosures, and far from the limit of open files
+// Enough for the modules of several enclosures, and far from the limit of open files.
+static constexpr size_t mostSessions = 100;
 
 static SecureString password("qorunbet");
 int ftpTimeout = 300;

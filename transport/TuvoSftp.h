@@ -19,18 +19,21 @@ public:
 
     int getFile(const std::string &remotePath, const std::string &localPath);
     int putFile(const std::string &localPath, const std::string &remotePath);
-    int writeFile(const std::string &remotePath);                    // a marker: 256 zero bytes
-    int readFile(ByteBuffer *output, const std::string &remotePath); // with a zero byte behind it
-    int removeFile(const std::string &remotePath);                   // 0 for a file that is not there
-    int renameFile(const std::string &from,
-                   const std::string &to); // 0, and no change, when the target exists
+    // A marker: 256 zero bytes.
+    int writeFile(const std::string &remotePath);
+    // With a zero byte behind the content.
+    int readFile(ByteBuffer *output, const std::string &remotePath);
+    // 0 for a file that is not there.
+    int removeFile(const std::string &remotePath);
+    // 0, and no change, when the target exists.
+    int renameFile(const std::string &from, const std::string &to);
     int statFile(const std::string &remotePath, uint32_t &modificationTime);
     bool fileExists(const std::string &remotePath);
     bool dirExists(const std::string &remotePath);
     int makeDirectory(const std::string &remotePath);
     int removeDirectory(const std::string &remotePath);
-    int putDirectory(const std::string &localDirectory,
-                     const std::string &remoteBase); // the base ends in "/"
+    // The base ends in "/".
+    int putDirectory(const std::string &localDirectory, const std::string &remoteBase);
     int removeTree(const std::string &remoteDirectory);
     int findFile(std::string &name, const std::string &remoteDirectory, const std::string &pattern);
     int removeMatchingFiles(const std::string &remoteDirectory, const std::string &pattern);
