@@ -64,6 +64,7 @@ TEST(CliProperty, IsTheFirstMatchingLineOfTheReply)
         std::string reply;
         int result;
         std::string value;
+        const char *fault = R"("do": "answer")";
     } cases[] = {
         {"\\n\\nother=1\\nwlm_mode=primary\\n", 0, "primary"},
         {" Wlm_Mode  = primary\\r\\n", 0, " primary\r"},
@@ -74,11 +75,14 @@ TEST(CliProperty, IsTheFirstMatchingLineOfTheReply)
         {"", TUVO_SSH_READ, "before"},
         {"wlm_mode=" + longest, 0, longest},
         {"wlm_mode=" + longest + "v", TUVO_SSH_READ, "before"},
+        // Killed halfway, itself or below a shell that tells so.
+        {"wlm_mode=primary and more", TUVO_SSH_READ, "before", R"("do": "signal")"},
+        {"wlm_mode=prim", TUVO_SSH_READ, "before", R"("do": "answer", "status": 137)"},
     };
     std::string faults;
     for (const auto &c : cases)
         faults += (faults.empty() ? "" : ", ") +
-                  (R"({"at": "exec", "do": "answer", "times": 1, "body": ")" + c.reply + "\"}");
+                  (R"({"at": "exec", "times": 1, "body": ")" + c.reply + "\", " + c.fault + "}");
     CommandModules modules("\"faults\": [" + faults + "]");
     for (const auto &c : cases) {
         std::string value = "before";

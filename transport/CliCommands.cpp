@@ -7,12 +7,26 @@
 
 #include "platform/System.h"
 #include "support/ErrorTable.h"
+#include "support/TokenList.h"
 #include "support/TuvoLog.h"
-#include "transport/Command.h"
 #include "transport/TuvoSftp.h"
 
 #include <arpa/inet.h>
 #include <cstring>
+#include <optional>
+
+// A property that can be read: the command that shows it and its name in the reply.
+struct CliGetProperty {
+    int index = 0;
+    std::string command;
+    std::string key;
+    std::string value{};
+};
+
+// A property that can be set. The command and the key read it back.
+struct CliSetProperty : CliGetProperty {
+    std::string setCommand; // up to the value
+};
 
 static const CliGetProperty cli_get_properties[] = {
     {},
@@ -51,6 +65,71 @@ static const CliSetProperty cli_set_properties[] = {
 static constexpr char updateStatusFile[] = "/tmp/.lan_update_0000";
 
 // --- Properties
+
+// The property's value as the module shows it now; nothing when it doesn't.
+static std::optional<std::string> fw_query_cli_property(TuvoSsh &ssh, const CliGetProperty &property)
+{
+    static constexpr size_t longestValue = 63;
+    std::string output;
+    if (send_commandCLI(ssh, property.command, output) != TUVO_SUCCESS) {
+        TUVO_LOG("Command failed");
+        return std::nullopt;
+    }
+    if (ssh.exitStatus != 0) {
+        TUVO_LOG("%s ended with status %d: its answer may be cut", property.command.c_str(), ssh.exitStatus);
+        return std::nullopt;
+    }
+    TokenList lines(output, "\n");
+    for (size_t i = 0; i < lines.count(); i++) {
+        TokenList parts(lines.tokenAt(i), "=");
+        std::string key = parts.tokenAt(0), value = parts.tokenAt(1);
+        if (!containsIgnoreCase(trim(key, " "), property.key))
+            continue;
+        if (value.size() <= longestValue)
+            return value;
+        TUVO_LOG("The value of %s is too long", property.key.c_str());
+        return std::nullopt;
+    }
+    TUVO_LOG("Requested property is not found in the response:\n%s", output.c_str());
+    return std::nullopt;
+}
+
+static int exec_commandCLI(const std::string &command, TuvoSsh &ssh)
+{
+    std::string output;
+    int result = send_commandCLI(ssh, command, output);
+    if (result != TUVO_SUCCESS)
+        TUVO_LOG("SSH Command Failed");
+    return result;
+}
+
+static int fw_send_cli_command(TuvoSsh &ssh, const CliSetProperty &property)
+{
+    int result = exec_commandCLI(property.setCommand, ssh);
+    if (result != TUVO_SUCCESS)
+        TUVO_LOG("exec_commandCLI failed ");
+    return result;
+}
+
+static int fw_set_cli_property_verified(const CliSetProperty &property, TuvoSsh &ssh)
+{
+    int result = fw_send_cli_command(ssh, property);
+    if (result != TUVO_SUCCESS) {
+        TUVO_LOG("Set property value failed : %s", property.setCommand.c_str());
+        return result;
+    }
+    sleepMs(5000);
+    auto value = fw_query_cli_property(ssh, property);
+    if (!value) {
+        TUVO_LOG("get property cmd (%s) failed", property.command.c_str());
+        return TUVO_FAILED;
+    }
+    if (*value != property.value) {
+        TUVO_LOG("set property cmd (%s) failed", property.setCommand.c_str());
+        return TUVO_FAILED;
+    }
+    return TUVO_SUCCESS;
+}
 
 int fw_get_cli_property(TuvoSsh &ssh, CliGetIndex index, std::string &value)
 {
@@ -113,6 +192,15 @@ int fw_get_cli_dip_switches(TuvoSsh &ssh, int &switches)
 
 // --- Updates
 
+// Runs a command that ends in the module's restart. True when the restart began: it may break the line or
+// kill the command. A positive exit status is that of a shell that could not run it.
+static bool exec_restart(TuvoSsh &ssh, const std::string &command, std::string &output)
+{
+    int result = send_commandCLI(ssh, command, output);
+    bool lineBroke = result == TUVO_SSH_RESPONSE && !ssh.silent && !interrupted();
+    return lineBroke || (result == TUVO_SUCCESS && ssh.exitStatus <= 0);
+}
+
 int fw_exec_restartSystem(TuvoSsh &ssh)
 {
     std::string output;
@@ -122,6 +210,36 @@ int fw_exec_restartSystem(TuvoSsh &ssh)
     }
     if (!output.empty())
         TUVO_LOG("Text returned from send_commandCLI:%s", output.c_str());
+    return TUVO_SUCCESS;
+}
+
+int fw_fix_model_generation(TuvoSsh &ssh)
+{
+    ByteBuffer output;
+    if (ssh_exec_command(R"(cli "set /ykt model_generation='-2'")", ssh, output) != TUVO_SUCCESS) {
+        TUVO_LOG("Command execution failed");
+        return TUVO_SSH_COMMAND;
+    }
+    std::string generation;
+    if (fw_get_cli_property(ssh, CLI_MODEL_GENERATION, generation) != TUVO_SUCCESS) {
+        TUVO_LOG("Get Gen number failed");
+        return TUVO_SSH_COMMAND;
+    }
+    if (generation != "-2") {
+        TUVO_LOG("Setting Gen number failed");
+        return TUVO_FAILED;
+    }
+
+    std::string command = "cli 'set /ports/port1 config_op_mode=disabled' ; ";
+    for (int port = 2; port <= 24; port++)
+        command +=
+            "/usr/local/wleth/bin/cli 'set /ports/port" + intToString(port) + " config_op_mode=disabled' ; ";
+    command += "\n/usr/local/bin/restart_system";
+    std::string text;
+    if (!exec_restart(ssh, command, text)) {
+        TUVO_LOG("Command execution failed");
+        return TUVO_SSH_COMMAND;
+    }
     return TUVO_SUCCESS;
 }
 
@@ -194,8 +312,8 @@ int fw_get_lan_update_status(const std::string &address, const SecureString &pas
         return result;
 
     uint32_t numbers[2];
-    if (content.size <=
-        static_cast<int32_t>(sizeof numbers)) { // with the zero byte that ends every file read
+    // With the zero byte that ends every file read.
+    if (content.size <= static_cast<int32_t>(sizeof numbers)) {
         TUVO_LOG("The update file is too short");
         return TUVO_SSH_READ;
     }

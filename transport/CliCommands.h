@@ -10,19 +10,6 @@
 
 class TuvoSsh;
 
-// A property that can be read: the command that shows it and its name in the reply.
-struct CliGetProperty {
-    int index = 0;
-    std::string command;
-    std::string key;
-    std::string value{};
-};
-
-// A property that can be set. The command and the key read it back.
-struct CliSetProperty : CliGetProperty {
-    std::string setCommand; // up to the value
-};
-
 // The places of properties in their tables.
 enum CliGetIndex {
     CLI_FW_VERSION = 1, // revision, blank, build id
@@ -60,6 +47,9 @@ int fw_get_cli_create_domain(TuvoSsh &ssh, bool &createDomain);
 int fw_get_cli_dip_switches(TuvoSsh &ssh, int &switches);
 
 int fw_exec_restartSystem(TuvoSsh &ssh);
+
+// The same for a module with firmware before 3.3: resets its model generation and ports first.
+int fw_fix_model_generation(TuvoSsh &ssh);
 
 // Installs an image that was staged under this name. The command's own result is the session's exitStatus.
 int fw_exec_applyUpdate(TuvoSsh &ssh, const std::string &imageLocation);

@@ -3,11 +3,8 @@
 #include "transport/Command.h"
 
 #include "core/TuvoLocks.h"
-#include "platform/System.h"
 #include "support/ErrorTable.h"
-#include "support/TokenList.h"
 #include "support/TuvoLog.h"
-#include "transport/CliCommands.h"
 #include "transport/TuvoSftp.h"
 
 #include <iterator>
@@ -30,75 +27,6 @@ static const std::string archiveFolder = "/images/archives/";
 
 static const std::string packageDescription = "PackageDesc.xml";
 static const std::string wlfc2Folder = "wlfc2";
-
-// --- Properties
-
-std::optional<std::string> fw_query_cli_property(TuvoSsh &ssh, const CliGetProperty &property)
-{
-    static constexpr size_t longestValue = 63;
-    std::string output;
-    if (send_commandCLI(ssh, property.command, output) != TUVO_SUCCESS) {
-        TUVO_LOG("Command failed");
-        return std::nullopt;
-    }
-    TokenList lines(output, "\n");
-    for (size_t i = 0; i < lines.count(); i++) {
-        TokenList parts(lines.tokenAt(i), "=");
-        std::string key = parts.tokenAt(0), value = parts.tokenAt(1);
-        if (!containsIgnoreCase(trim(key, " "), property.key))
-            continue;
-        if (value.size() <= longestValue)
-            return value;
-        TUVO_LOG("The value of %s is too long", property.key.c_str());
-        return std::nullopt;
-    }
-    TUVO_LOG("Requested property is not found in the response:\n%s", output.c_str());
-    return std::nullopt;
-}
-
-int fw_set_cli_property_verified(const CliSetProperty &property, TuvoSsh &ssh)
-{
-    int result = fw_send_cli_command(ssh, property);
-    if (result != TUVO_SUCCESS) {
-        TUVO_LOG("Set property value failed : %s", property.setCommand.c_str());
-        return result;
-    }
-    sleepMs(5000);
-    auto value = fw_query_cli_property(ssh, property);
-    if (!value) {
-        TUVO_LOG("get property cmd (%s) failed", property.command.c_str());
-        return TUVO_FAILED;
-    }
-    if (*value != property.value) {
-        TUVO_LOG("set property cmd (%s) failed", property.setCommand.c_str());
-        return TUVO_FAILED;
-    }
-    return TUVO_SUCCESS;
-}
-
-int fw_send_cli_command(TuvoSsh &ssh, const CliSetProperty &property)
-{
-    int result = exec_commandCLI(property.setCommand, ssh);
-    if (result != TUVO_SUCCESS)
-        TUVO_LOG("exec_commandCLI failed ");
-    return result;
-}
-
-int exec_commandCLI(const std::string &command, TuvoSsh &ssh)
-{
-    std::string output;
-    int result = send_commandCLI(ssh, command, output);
-    if (result != TUVO_SUCCESS)
-        TUVO_LOG("SSH Command Failed");
-    return result;
-}
-
-bool exec_restart(TuvoSsh &ssh, const std::string &command, std::string &output)
-{
-    int result = send_commandCLI(ssh, command, output);
-    bool lineBroke = result == TUVO_SSH_RESPONSE && !ssh.silent && !interrupted();
-    return lineBroke || (result == TUVO_SUCCESS && ssh.exitStatus <= 0);
-}
 
 // --- The FTP service
 
@@ -292,37 +220,5 @@ int fw_transfer_fc2_image(const std::string &address, const SecureString &passwo
     }
     TUVO_LOG("WLFC2 image transferred successfully to %s%s", archiveFolder.c_str(), wlfc2Folder.c_str());
     wlfc2ImageSent.insert(address);
-    return TUVO_SUCCESS;
-}
-
-// --- The model generation
-
-int fw_fix_model_generation(TuvoSsh &ssh)
-{
-    ByteBuffer output;
-    if (ssh_exec_command(R"(cli "set /ykt model_generation='-2'")", ssh, output) != TUVO_SUCCESS) {
-        TUVO_LOG("Command execution failed");
-        return TUVO_SSH_COMMAND;
-    }
-    std::string generation;
-    if (fw_get_cli_property(ssh, CLI_MODEL_GENERATION, generation) != TUVO_SUCCESS) {
-        TUVO_LOG("Get Gen number failed");
-        return TUVO_SSH_COMMAND;
-    }
-    if (generation != "-2") {
-        TUVO_LOG("Setting Gen number failed");
-        return TUVO_FAILED;
-    }
-
-    std::string command = "cli 'set /ports/port1 config_op_mode=disabled' ; ";
-    for (int port = 2; port <= 24; port++)
-        command +=
-            "/usr/local/wleth/bin/cli 'set /ports/port" + intToString(port) + " config_op_mode=disabled' ; ";
-    command += "\n/usr/local/bin/restart_system";
-    std::string text;
-    if (!exec_restart(ssh, command, text)) {
-        TUVO_LOG("Command execution failed");
-        return TUVO_SSH_COMMAND;
-    }
     return TUVO_SUCCESS;
 }

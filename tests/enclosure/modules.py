@@ -14,7 +14,7 @@ open, read, write, fstat, remove, rename, listdir, mkdir, rmdir. SCP writes its 
 
 do: drop, silence, wait, half   as there, all of them for commands; the others but "half" for everything else
     answer    a command prints "body" and ends with "status"
-    signal    a command prints half of its output and dies
+    signal    a command prints half of its output, or of "body", and dies
     refuse    the password is wrong
     error     an operation on files fails with this "errno": "ENOSPC" for a full disk
     short     a read gives half of what there is
@@ -159,8 +159,8 @@ class Module(Device):
         connection = process.channel.get_connection()
         self.record.write(self.name, "ssh", connection.get_extra_info("username"), "exec", command)
         fault = await self.delay(connection, "exec", command.strip())
-        output, status = (fault.get("body", ""), fault.get("status", 0)) if fault["do"] == "answer" \
-            else self.shell.run(command)
+        output, status = (fault.get("body", ""), fault.get("status", 0)) \
+            if fault["do"] == "answer" or "body" in fault else self.shell.run(command)
         if fault["do"] in ("half", "signal"):
             process.stdout.write(output[:len(output) // 2])
             await process.stdout.drain()
