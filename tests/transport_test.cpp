@@ -479,7 +479,7 @@ TEST(Transfer, WaitsOnlyForWhatItNeeds)
 }
 
 // A server that sends its answers in parts waits for the first to be acknowledged, for 40 ms if the system is
-// let.
+// let. A busy machine takes long too, but not each time.
 TEST(Transfer, LosesNoTimeOnSmallAnswers)
 {
     using namespace std::chrono;
@@ -487,7 +487,7 @@ TEST(Transfer, LosesNoTimeOnSmallAnswers)
     SshServer server;
     writeFile("image", "small");
     auto fastest = steady_clock::duration::max();
-    for (int i = 0; i < 5; i++) {
+    for (int i = 0; i < 100 && fastest >= milliseconds(35); i++) {
         TuvoScp scp;
         EXPECT_EQ(scp.connect(server.address, server.user, server.password), 0);
         auto start = steady_clock::now();
