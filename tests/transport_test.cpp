@@ -169,8 +169,9 @@ TEST(Ssh, LetsOnlyKnownHostsInWhenAsked)
     auto requests = modules.enclosure.requests();
     EXPECT_EQ(std::count(requests.begin(), requests.end(), "bay1 ssh wlmadm_ login"), 6);
 
-    const std::string broken[] = {"nonsense", "this is no line of such a file", "@revoke " + rsa,
-                                  rsa.substr(0, rsa.size() - 4), otherKey.substr(0, 60)};
+    const std::string broken[] = {
+        "nonsense",       "this is no line of such a file", "127.0.0.11 ssh-rsa ====",
+        "@revoke " + rsa, rsa.substr(0, rsa.size() - 4),    otherKey.substr(0, 60)};
     for (const std::string &line : broken) {
         writeFile("known", rsa + "\n" + line);
         EXPECT_EQ(setKnownHostsFile("known"), TUVO_INVALID_PARAMETER) << line;

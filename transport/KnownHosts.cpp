@@ -32,15 +32,15 @@ static std::string decodeKey(const std::string &kind, const std::string &text)
                         reinterpret_cast<const unsigned char *>(text.data()), static_cast<int>(text.size()));
     if (size < 0)
         return "";
-    key.resize(static_cast<size_t>(size - std::count(text.begin(), text.end(), '=')));
+    key.resize(static_cast<size_t>(size));
     size_t end = 0;
-    while (end + 4 <= key.size()) {
+    while (end + 4 <= key.size()) { // padding is shorter
         uint32_t length;
         memcpy(&length, &key[end], sizeof length);
         end += 4 + size_t(ntohl(length));
     }
     const std::string start = {0, 0, 0, static_cast<char>(kind.size())};
-    return end == key.size() && key.compare(0, 4 + kind.size(), start + kind) == 0 ? key : "";
+    return end <= key.size() && key.compare(0, 4 + kind.size(), start + kind) == 0 ? key.substr(0, end) : "";
 }
 
 int setKnownHostsFile(const std::string &path)
