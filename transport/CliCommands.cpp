@@ -75,8 +75,10 @@ static std::optional<std::string> fw_query_cli_property(TuvoSsh &ssh, const CliG
         TUVO_LOG("Command failed");
         return std::nullopt;
     }
-    if (ssh.exitStatus != 0) {
-        TUVO_LOG("%s ended with status %d: its answer may be cut", property.command.c_str(), ssh.exitStatus);
+    // Killed, itself or below a shell. Other statuses are the module's business as long as it answers.
+    if (ssh.exitStatus < 0 || ssh.exitStatus > 128) {
+        TUVO_LOG("%s was killed (status %d): its answer may be cut", property.command.c_str(),
+                 ssh.exitStatus);
         return std::nullopt;
     }
     TokenList lines(output, "\n");
