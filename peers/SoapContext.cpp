@@ -7,7 +7,7 @@
 
 #include <algorithm>
 #include <cerrno>
-#include <ctime>
+#include <chrono>
 #include <openssl/err.h>
 #include <openssl/ssl.h>
 #include <poll.h>
@@ -23,7 +23,7 @@ static constexpr size_t largestAnswer = 64 * 1024 * 1024;
 // What a context's current connection belongs to, and how it fares.
 struct Line {
     PeerSession &session;
-    time_t opened = 0;
+    std::chrono::steady_clock::time_point opened{};
     bool givenUp = false;
 };
 
@@ -44,7 +44,8 @@ static bool giveUp(const soap *context, int reason)
 // and a clean-up has its full time.
 static bool cutShort(const soap *context)
 {
-    return interrupted() && time(nullptr) - line(context).opened >= (UncutCalls::wanted() ? soapTimeout : 1);
+    const std::chrono::seconds limit(UncutCalls::wanted() ? soapTimeout : 1);
+    return interrupted() && std::chrono::steady_clock::now() - line(context).opened >= limit;
 }
 
 // Whether a step of TLS that returned this error can go on, after waiting for the peer.
@@ -59,7 +60,7 @@ static bool awaitPeer(const soap *context, int error)
             return true;
         if (cutShort(context))
             return giveUp(context, EINTR);
-        if (interrupted() && !announced)
+        if (interrupted() && UncutCalls::wanted() && !announced)
             TUVO_LOG("The run was interrupted. To clean up, it waits for %s, up to %d seconds", context->host,
                      soapTimeout - second);
         announced = interrupted();
@@ -80,7 +81,7 @@ static int complete(const soap *context, Step step)
 
 static SOAP_SOCKET openConnection(soap *context, const char *, const char *host, int port)
 {
-    line(context).opened = time(nullptr);
+    line(context).opened = std::chrono::steady_clock::now();
     line(context).givenUp = false;
     BIO *socket = BIO_new_connect(("[" + std::string(host) + "]:" + std::to_string(port)).c_str());
     context->ssl = SSL_new(context->ctx);
