@@ -13,6 +13,7 @@
 #include "support/ErrorTable.h"
 #include "support/TuvoLog.h"
 
+#include <filesystem>
 #include <iterator>
 #include <libxml/parserInternals.h>
 #include <libxml/tree.h>
@@ -34,7 +35,9 @@ static void add(xmlNode *parent, const char *name, const std::string &text)
         int character = xmlGetUTF8Char(BAD_CAST text.c_str() + at, &length);
         if (character < 0) // no UTF-8
             length = 1;
-        bool printable = character >= ' ' && character != 0x7f && xmlIsCharQ(character);
+        xmlChar shortest[4]; // the only form that counts, though the library reads longer ones too
+        bool printable = character >= ' ' && character != 0x7f && xmlIsCharQ(character) &&
+                         xmlCopyCharMultiByte(shortest, character) == length;
         clean += printable ? text.substr(at, static_cast<size_t>(length)) : "?";
         at += static_cast<size_t>(length);
     }
@@ -137,6 +140,9 @@ int TuvoInterface::DiscoverModules(const std::string &reportFile, const DomainIn
 
     if (xmlSaveFormatFileEnc(reportFile.c_str(), report.get(), "UTF-8", 1) < 0) {
         TUVO_LOG("Could not write the discovery report to %s", reportFile.c_str());
+        std::error_code error;
+        if (std::filesystem::is_regular_file(reportFile, error))
+            std::filesystem::remove(reportFile, error); // a part of it helps nobody
         return TUVO_FILE_WRITE;
     }
     return TUVO_SUCCESS;

@@ -42,8 +42,9 @@ int enterEnclosure(Enclosure &enclosure, const AuthInfo &administrator, int cont
     if (result != TUVO_SUCCESS) {
         TUVO_LOG("Could not log in to the enclosure controller %s as %s: %s", fk->Address.c_str(),
                  fk->UserName.c_str(),
-                 peerAnswered(fk->LastTransportErrorCode) ? "check the user name and the password"
-                                                          : "it gave no proper answer");
+                 peerAnswered(fk->LastTransportErrorCode) && fk->LastTransportErrorCode != 404
+                     ? "check the user name and the password"
+                     : "it gave no proper answer");
         return result;
     }
     if ((result = readController(enclosure)) != TUVO_SUCCESS)

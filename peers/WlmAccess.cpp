@@ -191,7 +191,10 @@ static int checkPermissions(const std::string &address, const std::string &prima
         printf("%s\n", message);
         fflush(stdout);
         TUVO_LOG("%s", message);
-        return TUVO_SUCCESS;
+        // The lock holds for those, too, whose permissions nobody knows.
+        return fw_wlm_get_DomainLockState(primary, userName, password) == TUVO_WLM_LOCKED
+                   ? TUVO_EXTERNALLY_MANAGED
+                   : TUVO_SUCCESS;
     }
     switch (fw_wlm_get_DomainLockState(primary, userName, password)) {
     case TUVO_WLM_LOCKED:

@@ -98,8 +98,9 @@ static PathState callAt(const std::string &path, const std::string &address, con
     else if (result == 404)
         return PathState::WRONG;
     else
-        return result != SOAP_TCP_ERROR && exchangeLost(context.get(), result) ? PathState::DOUBTFUL
-                                                                               : PathState::UNTOLD;
+        return result != SOAP_TCP_ERROR && (peerAnswered(result) || exchangeLost(context.get(), result))
+                   ? PathState::DOUBTFUL
+                   : PathState::UNTOLD;
     return PathState::RIGHT;
 }
 

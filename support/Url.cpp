@@ -24,14 +24,17 @@ static std::string cutAt(std::string &text, const std::string &delimiter)
 }
 
 // The "@" behind the user information of an FTP URL, given without "ftp://". A password may hold "/" and "@"
-// though it should not: it ends at the last "@" with a "/" behind it. Without one, the first "/" begins the
-// path, which may hold "@" too.
+// though it should not: it ends at the last "@" with a "/" behind it, unless an IP address or a name with a
+// dot stands before the first "/": that is the host. Without a password, the first "/" begins the path, which
+// may hold "@" too.
 static size_t findUserEnd(const std::string &text)
 {
     size_t slash = text.find('/'), mark = text.find_first_of(":@/[");
     bool hasPassword = mark != std::string::npos && text[mark] == ':' &&
                        stringToInt(text.substr(mark + 1, slash - mark - 1)) < 0; // else it is the host's port
-    return text.rfind('@', hasPassword ? text.rfind('/') : slash);
+    size_t first = text.rfind('@', slash);
+    bool hostFollows = first != std::string::npos && text.find_first_of(".[", first) < slash;
+    return hasPassword && !hostFollows ? text.rfind('@', text.rfind('/')) : first;
 }
 
 static void parseHost(const std::string &host, UrlInfo &info)

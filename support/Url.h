@@ -1,7 +1,7 @@
 // The URLs from which files are fetched:
 //   http://host[:port][/path]   https://host[:port][/path]   ftp://[user[:password]@]host[:port][/path]
-// An IPv6 host stands in square brackets. A password may hold "/" and "@"; behind one, only the file's name
-// may hold "@", not the folders.
+// An IPv6 host stands in square brackets. A password may hold "/" and "@". Behind one, folders may hold "@"
+// only when the host is an IP address or a name with a dot.
 #pragma once
 
 #include <string>

@@ -167,6 +167,7 @@ TEST(Discovery, IsRefusedInALockedDomainOverABadLineToo)
     } cases[] = {{"", TUVO_EXTERNALLY_MANAGED},
                  {R"({"at": "userLogOut", "do": "drop", "times": 1})", TUVO_EXTERNALLY_MANAGED},
                  {R"({"at": "getDomainMode", "do": "drop", "skip": 1, "times": 1})", TUVO_EXTERNALLY_MANAGED},
+                 {R"({"at": "getCurrentAccessLevel", "do": "drop"})", TUVO_EXTERNALLY_MANAGED},
                  {R"({"at": "getDomainMode", "do": "drop"})", TUVO_WLM_SOAP}};
     for (const auto &c : cases) {
         Scratch scratch;
@@ -250,6 +251,10 @@ TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
          "Could not log into Weavelink Manager 127.0.0.11 as domain-admin"},
         {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "PERMISSION-DENIED"}])",
          discovery, 0, "external manager: User does not have the required privileges"},
+        // Overlong UTF-8, which no XML reader takes.
+        {R"("faults": [{"device": "bay1", "at": "exec", "do": "answer", "times": 1,
+                        "body": "composite_fw_version=4\u00c0\u00bc\n"}])",
+         discovery, 0, "WLM Firmware Version"},
         {R"("faults": [{"at": "showExternalManager", "do": "fault", "text": "NOT-FOUND"}])", discovery, 0,
          "finds no external manager"},
     };
@@ -260,6 +265,7 @@ TEST(Discovery, EndsWithItsReportOrSaysWhatFailed)
         EXPECT_EQ(finish(start(c.settings)), c.status) << c.devices << readFile("host.log");
         EXPECT_TRUE(contains(readFile("host.log"), c.log)) << c.log << "\n" << readFile("host.log");
         EXPECT_EQ(contains(readFile("report.xml"), "<external_manager></external_manager>"), c.status == 0);
+        EXPECT_FALSE(contains(readFile("report.xml"), "\xc0")) << readFile("report.xml");
         expectCleanedUp(enclosure);
     }
 }
@@ -368,6 +374,7 @@ TEST(Discovery, CleansUpWhenItsFilesMayNotGrow)
     pid_t process = start(discovery);
     setrlimit(RLIMIT_FSIZE, &before);
     EXPECT_EQ(finish(process), TUVO_FILE_WRITE);
+    EXPECT_FALSE(std::filesystem::exists("report.xml"));
     expectCleanedUp(enclosure);
 }
 

@@ -65,6 +65,7 @@ TEST(WlmCall, MapsEachKindOfFailure)
         {R"("do": "fault", "text": "NOT-FOUND")", TUVO_UNSUPPORTED_MODULE, true},
         {R"("do": "fault", "text": "not-found")", TUVO_WLM_SOAP, true},
         {R"("do": "http", "status": 500)", TUVO_WLM_SOAP, false},
+        {R"("do": "http", "status": 405)", TUVO_WLM_SOAP, false},
         {R"("do": "half")", TUVO_WLM_SOAP, false},
         {R"("do": "drop")", TUVO_WLM_SOAP, false},
         {R"("do": "answer", "body": "<controlMode>")", TUVO_WLM_SOAP, false},

@@ -195,6 +195,8 @@ TEST(Url, IsSplitIntoItsParts)
         {"ftp://me:p@ss:w@[::1]:2121/x/c@home", "ftp", "me", "p@ss:w", "::1", 2121, "x", "c@home",
          "/x/c@home"},
         {"ftp://me:p@ss/word@server/c", "ftp", "me", "p@ss/word", "server", 21, "", "c", "/c"},
+        {"ftp://me:pw@10.0.0.5/x@10.0.0.6/c", "ftp", "me", "pw", "10.0.0.5", 21, "x@10.0.0.6", "c",
+         "/x@10.0.0.6/c"},
         {"ftp://me:pass/word@server:2121/c", "ftp", "me", "pass/word", "server", 2121, "", "c", "/c"},
         {"ftp://server/x@y/c@d", "ftp", "", "", "server", 21, "x@y", "c@d", "/x@y/c@d"},
         {"ftp://server:2121/x@y/c", "ftp", "", "", "server", 2121, "x@y", "c", "/x@y/c"},
