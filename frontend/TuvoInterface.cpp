@@ -2,7 +2,6 @@
 
 #include "core/TuvoInit.h"
 #include "frontend/Inventory.h"
-#include "package/Extract.h"
 
 int TuvoInterface::Initialize(const std::string &hostLog)
 {
@@ -13,7 +12,5 @@ TuvoInterface::~TuvoInterface()
 {
     for (Enclosure &enclosure : context.enclosures)
         leaveEnclosure(enclosure);
-    if (!context.workingDirectory.empty()) // else the current directory is not the run's own
-        deletePackageFiles();
     tuvoCleanUpFiles(context);
 }

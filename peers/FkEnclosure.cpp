@@ -29,20 +29,22 @@ int fw_fk_get_InterconnectTrayBays(fk_info_t *fk, int &bays)
         });
 }
 
+template <class Read>
+static int askWlmMode(fk_info_t *fk, Read read)
+{
+    int result = fkAsk<_tsfk__getFkWlmModeResponse>(fk, soap_call_tsfk__getFkWlmMode,
+                                                    [&](const auto &answer) { read(answer.wlmMode); });
+    return result == TUVO_FK_SOAP ? TUVO_FK_WLM_MODE : result;
+}
+
 int fw_fk_get_WlmMode(fk_info_t *fk, int &wlmMode)
 {
-    int result = fkAsk<_tsfk__getFkWlmModeResponse>(
-        fk, soap_call_tsfk__getFkWlmMode, [&](const auto &answer) { wlmMode = answer.wlmMode.isWlmMode; });
-    return result == TUVO_FK_SOAP ? TUVO_FK_WLM_MODE : result;
+    return askWlmMode(fk, [&](const auto &mode) { wlmMode = mode.isWlmMode; });
 }
 
 int fw_fk_get_WlmDomainName(fk_info_t *fk, std::string &domainName)
 {
-    int result =
-        fkAsk<_tsfk__getFkWlmModeResponse>(fk, soap_call_tsfk__getFkWlmMode, [&](const auto &answer) {
-            domainName = copyString(answer.wlmMode.wlmDomainName);
-        });
-    return result == TUVO_FK_SOAP ? TUVO_FK_WLM_MODE : result;
+    return askWlmMode(fk, [&](const auto &mode) { domainName = copyString(mode.wlmDomainName); });
 }
 
 int fw_fk_get_FkRole(fk_info_t *fk, int &role)

@@ -186,24 +186,21 @@ static int checkPermissions(const std::string &address, const std::string &prima
     int result = fw_wlm_get_Permissions(address, userName, password);
     if (result == TUVO_SUCCESS)
         return TUVO_SUCCESS;
-    if (result != TUVO_NO_PRIVILEGE) {
+    const bool refused = result == TUVO_NO_PRIVILEGE;
+    if (!refused) {
         static constexpr char message[] = "Could not authenticate to WLM, continuing anyway";
         printf("%s\n", message);
         fflush(stdout);
         TUVO_LOG("%s", message);
-        // The lock holds for those, too, whose permissions nobody knows.
-        return fw_wlm_get_DomainLockState(primary, userName, password) == TUVO_WLM_LOCKED
-                   ? TUVO_EXTERNALLY_MANAGED
-                   : TUVO_SUCCESS;
     }
     switch (fw_wlm_get_DomainLockState(primary, userName, password)) {
-    case TUVO_WLM_LOCKED:
+    case TUVO_WLM_LOCKED: // for those, too, whose permissions nobody knows
         return TUVO_EXTERNALLY_MANAGED;
     case TUVO_WLM_LOCKED_FOR_FIRMWARE:
     case TUVO_SUCCESS:
         return TUVO_SUCCESS;
     default:
-        return TUVO_NO_PRIVILEGE;
+        return refused ? TUVO_NO_PRIVILEGE : TUVO_SUCCESS;
     }
 }
 
